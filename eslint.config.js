@@ -1,0 +1,61 @@
+import eslint from '@eslint/js';
+import angular from 'angular-eslint';
+import boundaries from 'eslint-plugin-boundaries';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+
+const features = ['care-mobile', 'care-telephony', 'care-mail'];
+const rootPages = ['products'];
+
+/** Who may use whom, from the ground up. Everybody may use the design system and the folders below. */
+const layers = [['front-end-library'], ['care-core'], ['care-ui'], ['app-shell'], features, rootPages, ['start-up']];
+
+const policies = layers.map((layer, level) => ({
+  from: { element: { types: layer } },
+  allow: {
+    to: { element: { types: ['design-system', ...layers.slice(0, level).flat()] }, file: { categories: 'public' } },
+  },
+}));
+
+export default defineConfig(
+  globalIgnores(['dist', 'generated', '.angular', '.stencil', 'src/design-system/web-components/components.d.ts']),
+  {
+    files: ['**/*.{js,ts,tsx}'],
+    extends: [eslint.configs.recommended, tseslint.configs.recommended, tseslint.configs.stylistic],
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+    },
+  },
+  {
+    files: ['**/*.tsx'],
+    rules: { '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }] },
+  },
+  {
+    files: ['src/**/*.ts'],
+    extends: [angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    plugins: { boundaries },
+    settings: {
+      'import/resolver': { typescript: { project: 'tsconfig.json' } },
+      'boundaries/files': [{ pattern: 'src/*/index.ts', category: 'public' }],
+      'boundaries/elements': [...layers.flat(), 'design-system'].map((type) => ({ type, pattern: `src/${type}` })),
+    },
+    rules: {
+      'boundaries/dependencies': ['error', { default: 'disallow', policies }],
+      '@angular-eslint/component-selector': [
+        'error',
+        { type: 'element', prefix: ['care', 'kiv', 'qox', 'lib'], style: 'kebab-case' },
+      ],
+      '@angular-eslint/directive-selector': 'off',
+      '@angular-eslint/no-output-on-prefix': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+  },
+  {
+    files: ['demo-phone/**/*.js'],
+    languageOptions: { globals: { document: 'readonly', window: 'readonly', Event: 'readonly' } },
+  },
+);

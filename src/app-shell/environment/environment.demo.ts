@@ -1,0 +1,14 @@
+import { Environment as SystemEnvironment } from '@front-end-library';
+import { Environment } from './environment.model';
+
+/** Everything comes from the server that serves the page. */
+export const environment: Environment = {
+  production: true,
+  debug: false,
+  careBackend: window.location.origin,
+  careFrontend: 'https://www.tarvelo.example',
+  banner_preworld: 'demo',
+  absoluteProjectDirLocation: '/',
+  name: 'demo',
+  systemEnvironment: SystemEnvironment.DEV1,
+};

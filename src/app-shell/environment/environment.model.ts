@@ -1,0 +1,18 @@
+import { Environment as SystemEnvironment } from '@front-end-library';
+
+/** Settings that are fixed when the app is built. */
+export interface Environment {
+  readonly production: boolean;
+  /** Shows technical details on the error page. */
+  readonly debug: boolean;
+  /** Origin of the back end, without a slash at the end. */
+  readonly careBackend: string;
+  /** Origin of the operator's public web site. */
+  readonly careFrontend: string;
+  /** Slot of the shop banner on the home page. */
+  readonly banner_preworld: string;
+  /** Folder in which the native app keeps this app's pages. */
+  readonly absoluteProjectDirLocation: string;
+  readonly name: string;
+  readonly systemEnvironment: SystemEnvironment;
+}

@@ -1,0 +1,80 @@
+import { ProductType } from './product-type';
+
+export enum ItemStatus {
+  SUSPENDED = 'Suspended',
+  BLOCKED = 'Blocked',
+  /** The trailing blank is the back end's. */
+  ACTIVE = 'Active ',
+}
+
+/** One product, asset or tile of the customer. */
+export interface ItemModel {
+  id: string;
+  integrationId: string;
+  subscriptionId: string;
+  parentId: string;
+  bundleIntegrationId: string;
+  assetNumber: string;
+  billingProfile: string;
+  /** The tile's name: the phone number of a mobile line, a translation key on a stacked tile. */
+  name: string;
+  description: string;
+  subDescription: string;
+  iconClass: string;
+  costs: string;
+  benefits: string;
+  productType: ProductType | '';
+  startDate: string;
+  endDate: string;
+  contractDuration: string;
+  link: string;
+  reference: string;
+  bundleElasticPathId: string;
+  statusIcon: string;
+  /** An `ItemStatus`, empty, or whatever other text the back end sent. */
+  status: string;
+  barringStatus: string;
+  sortOrder: number;
+  selectedAccessId: string;
+  productId: string;
+  /** On a stacked tile: how many of its lines are blocked or suspended. */
+  numBlocked?: number;
+  numSuspended?: number;
+  /** Member names of `InfoBoxType`. */
+  blockedReason?: string[];
+  isTileHidden: boolean;
+  /** Integration ids of the contracts that one tile stands for. */
+  assetIds?: string[];
+}
+
+export function buildEmptyItemModel(): ItemModel {
+  return {
+    id: '',
+    integrationId: '',
+    subscriptionId: '',
+    parentId: '',
+    bundleIntegrationId: '',
+    assetNumber: '',
+    billingProfile: '',
+    name: '',
+    description: '',
+    subDescription: '',
+    iconClass: '',
+    costs: '',
+    benefits: '',
+    productType: '',
+    startDate: '',
+    endDate: '',
+    contractDuration: '',
+    link: '',
+    reference: '',
+    bundleElasticPathId: '',
+    statusIcon: '',
+    status: '',
+    barringStatus: '',
+    sortOrder: 0,
+    selectedAccessId: '',
+    productId: '',
+    isTileHidden: false,
+  };
+}

@@ -1,0 +1,5 @@
+export enum PresentationStyle {
+  DESKTOP = 'desktop',
+  TABLET = 'tablet',
+  PHONE = 'phone',
+}

@@ -1,0 +1,20 @@
+import type { Config } from '@stencil/core';
+import { sass } from '@stencil/sass';
+
+export const config: Config = {
+  namespace: 'vyn',
+  srcDir: 'src/design-system/web-components',
+  tsconfig: 'tsconfig.stencil.json',
+  cacheDir: '.stencil',
+  sourceMap: false,
+  plugins: [sass()],
+  outputTargets: [
+    {
+      type: 'dist',
+      dir: 'generated/web-components',
+      esmLoaderPath: 'loader',
+      collectionDir: null,
+      empty: !process.argv.includes('--watch'),
+    },
+  ],
+};
