@@ -17,6 +17,9 @@ const policies = layers.map((layer, level) => ({
   },
 }));
 
+/** Each folder owns its texts and its pages; start-up puts them together and loads each when it is needed. */
+policies.push({ from: { element: { type: 'start-up' } }, allow: { to: { file: { categories: ['texts', 'page'] } } } });
+
 export default defineConfig(
   globalIgnores(['dist', 'generated', '.angular', '.stencil', 'src/design-system/web-components/components.d.ts']),
   {
@@ -37,7 +40,11 @@ export default defineConfig(
     plugins: { boundaries },
     settings: {
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
-      'boundaries/files': [{ pattern: 'src/*/index.ts', category: 'public' }],
+      'boundaries/files': [
+        { pattern: 'src/*/index.ts', category: 'public' },
+        { pattern: 'src/*/texts/*.json', category: 'texts' },
+        { pattern: 'src/**/*.routes.ts', category: 'page' },
+      ],
       'boundaries/elements': [...layers.flat(), 'design-system'].map((type) => ({ type, pattern: `src/${type}` })),
     },
     rules: {
@@ -51,11 +58,36 @@ export default defineConfig(
     },
   },
   {
+    files: ['src/*/index.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "ExportNamedDeclaration[source] > ExportSpecifier[exported.name!='default']",
+          message: 'Use "export *": by name, the bundler puts all that the folder exports into the first load.',
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
   },
   {
     files: ['demo-phone/**/*.js'],
-    languageOptions: { globals: { document: 'readonly', window: 'readonly', Event: 'readonly' } },
+    languageOptions: {
+      globals: {
+        btoa: 'readonly',
+        CustomEvent: 'readonly',
+        document: 'readonly',
+        Event: 'readonly',
+        fetch: 'readonly',
+        localStorage: 'readonly',
+        location: 'readonly',
+        queueMicrotask: 'readonly',
+        sessionStorage: 'readonly',
+        window: 'readonly',
+      },
+    },
   },
 );

@@ -8,6 +8,8 @@ export const config: Config = {
   cacheDir: '.stencil',
   sourceMap: false,
   plugins: [sass()],
+  bundles: [{ components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] }],
+  invisiblePrehydration: false, // the global style sheet hides what must not flash
   outputTargets: [
     {
       type: 'dist',

@@ -1,4 +1,5 @@
 import { bootstrapApplication } from '@angular/platform-browser';
+import { defineCustomElements } from '@vyn/elements';
 import { AppComponent } from './start-up/app.component';
 import { appConfig } from './start-up/app.config';
 
@@ -6,6 +7,7 @@ document.addEventListener(
   'deviceready',
   () => {
     console.log('deviceready');
+    defineCustomElements(window);
     bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));
   },
   { once: true },

@@ -1,1 +1,4 @@
-export {};
+export * from './email-tile.service';
+export * from './messaging-service/mail-store.service';
+export * from './messaging-service/mail.store';
+export * from './messaging-service/messaging-service.model';

@@ -1,1 +1,2 @@
-export {};
+export * from './lines/mobiles-component.service';
+export * from './products/mobile-products.component';

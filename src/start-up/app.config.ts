@@ -1,6 +1,59 @@
-import { ApplicationConfig } from '@angular/core';
-import { provideRouter } from '@angular/router';
+import { provideHttpClient, withInterceptors } from '@angular/common/http';
+import { ApplicationConfig, inject, provideAppInitializer } from '@angular/core';
+import { provideRouter, withDisabledInitialNavigation, withRouterConfig, withViewTransitions } from '@angular/router';
+import {
+  authInterceptor,
+  environment,
+  HrefInterceptorService,
+  KivLocationRef,
+  KivWindowRef,
+  NativeTrackingService,
+} from '@app-shell';
+import {
+  forgetOnLogOut,
+  headerInterceptor,
+  HubNavigationService,
+  mockInterceptor,
+  provideCustomerStore,
+  provideErrorStore,
+  provideUserStore,
+  provideViewStateStore,
+} from '@care-core';
+import { LocationRef, SYSTEM_ENVIRONMENT, TrackingService, WindowRef } from '@front-end-library';
+import { provideRouterStore } from '@ngrx/router-store';
+import { provideStore } from '@ngrx/store';
+import { provideStoreDevtools } from '@ngrx/store-devtools';
+import { AppBootStrapService } from './app-boot-strap.service';
+import { slidePage } from './page-change';
+import { routes } from './routes';
+import { provideTexts } from './texts/texts';
 
 export const appConfig: ApplicationConfig = {
-  providers: [provideRouter([])],
+  providers: [
+    provideRouter(
+      routes,
+      withDisabledInitialNavigation(),
+      withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withViewTransitions({ skipInitialTransition: true, onViewTransitionCreated: slidePage }),
+    ),
+    provideHttpClient(withInterceptors([authInterceptor, mockInterceptor, headerInterceptor])),
+    provideTexts(),
+
+    provideStore({}, { metaReducers: [forgetOnLogOut] }),
+    provideUserStore(),
+    provideCustomerStore(),
+    provideViewStateStore(),
+    provideErrorStore(),
+    provideRouterStore(),
+    ngDevMode ? provideStoreDevtools({ name: 'My Tarvelo App', maxAge: 25 }) : [],
+
+    // Whatever a feature opens or tracks goes through the native app.
+    { provide: SYSTEM_ENVIRONMENT, useValue: environment.systemEnvironment },
+    { provide: WindowRef, useExisting: KivWindowRef },
+    { provide: LocationRef, useExisting: KivLocationRef },
+    { provide: HubNavigationService, useExisting: HrefInterceptorService },
+    { provide: TrackingService, useExisting: NativeTrackingService },
+
+    provideAppInitializer(() => inject(AppBootStrapService).init()),
+  ],
 };

@@ -1,3 +1,4 @@
+import { Observable } from 'rxjs';
 import { ProductType } from './product-type';
 
 export enum ItemStatus {
@@ -27,7 +28,11 @@ export interface ItemModel {
   startDate: string;
   endDate: string;
   contractDuration: string;
-  link: string;
+  /**
+   * An address, or a stream that asks for it when the customer opens the item.
+   * Make the stream with `defer`: the store freezes whatever an item holds.
+   */
+  link: string | Observable<string>;
   reference: string;
   bundleElasticPathId: string;
   statusIcon: string;

@@ -1,0 +1,56 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import { control } from './control.ts';
+import { mail } from './mail.ts';
+import { start } from './start.ts';
+import { telephony } from './telephony.ts';
+import { voiceMailbox } from './voice-mailbox.ts';
+
+/**
+ * Stands in for the operator's back end, so that the whole app runs on one machine. Serves the built app as well.
+ * DEMO_PORT chooses the port, APP_DIR the folder of the built app; control.ts lets requests fail on order.
+ */
+export const server = new Hono();
+
+server.route('/', control);
+server.route('/', start);
+server.route('/', telephony);
+server.route('/', voiceMailbox);
+server.route('/', mail);
+
+const builtApp = process.env['APP_DIR'] ?? join(import.meta.dirname, '../dist/demo');
+if (existsSync(builtApp)) {
+  server.use(serveStatic({ root: builtApp }));
+  // Every other address without a dot is a page of the app, unless it lies where requests or assets do.
+  server.get(
+    '/:page{(?!(?:assets|content|demo|qox|telephony|voxilo)/)[^.]*}',
+    serveStatic({ root: builtApp, path: 'index.html' }),
+  );
+}
+
+server.notFound((c) => {
+  const { pathname, search } = new URL(c.req.url);
+  console.log(`No demo answer for ${c.req.method} ${pathname}${search}`);
+  return c.json({ message: 'Not found' }, 404);
+});
+
+server.onError((error, c) => {
+  if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
+  console.error(error);
+  return c.json({ message: error.message }, 500);
+});
+
+if (import.meta.main) {
+  const port = Number(process.env['DEMO_PORT'] ?? 4300);
+  const listener = serve({ fetch: server.fetch, port }, () => console.log(`Demo back end: http://localhost:${port}`));
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      listener.close(() => process.exit(0));
+      if ('closeAllConnections' in listener) listener.closeAllConnections();
+    });
+  }
+}

@@ -1,0 +1,83 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { startServer } from './server.ts';
+
+export { expect };
+
+interface Rule {
+  /** Any piece of "METHOD /path?query". */
+  request: string;
+  status?: number;
+  answer?: unknown;
+  /** In milliseconds. */
+  delay?: number;
+  times?: number;
+}
+
+interface Fixtures {
+  /** Logs a demo customer in ("0": nobody) and opens a page of the app. */
+  open: (path: string, customer?: string) => Promise<void>;
+  /** Lets requests to the back end be slow or fail; each call replaces the rules before. */
+  setRules: (...rules: Rule[]) => Promise<void>;
+  /** What the app asked the phone for, oldest first. */
+  askedPhone: (functionName: string) => Promise<unknown[][]>;
+  lastPageIsAccessible: void;
+}
+
+/** Each worker has a back end of its own, and each test begins in a world that starts anew. */
+export const test = base.extend<Fixtures, { server: string }>({
+  server: [
+    // eslint-disable-next-line no-empty-pattern -- the first argument has to be a pattern
+    async ({}, use, { parallelIndex }) => {
+      const server = await startServer(4301 + parallelIndex);
+      await use(server.url);
+      await server.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ server }, use) => use(server),
+
+  setRules: async ({ server }, use) => {
+    const control = (order: object) =>
+      fetch(`${server}/demo/control`, { method: 'POST', body: JSON.stringify(order) }).then(() => undefined);
+    await control({ reset: true });
+    await use((...rules) => control({ rules }));
+  },
+
+  open: async ({ page, setRules: _worldStartsAnew }, use) => {
+    await use(async (path, customer = '100') => {
+      await page.addInitScript((vcn) => {
+        if (!sessionStorage.getItem('selectedMockVcn')) sessionStorage.setItem('selectedMockVcn', vcn);
+      }, customer);
+      await page.goto(path);
+    });
+  },
+
+  askedPhone: async ({ page }, use) => {
+    const asked: { functionName: string; args: unknown[] }[] = [];
+    await page.exposeFunction('rememberAsked', (call: (typeof asked)[number]) => asked.push(call));
+    await page.addInitScript(() => {
+      window.addEventListener('message', ({ data }) =>
+        (window as unknown as { rememberAsked: (call: unknown) => void }).rememberAsked(data),
+      );
+    });
+    await use(async (functionName) =>
+      asked.filter((call) => call.functionName === functionName).map(({ args }) => args),
+    );
+  },
+
+  lastPageIsAccessible: [
+    async ({ page }, use) => {
+      await use();
+      await expectAccessible(page);
+    },
+    { auto: true },
+  ],
+});
+
+/** The app switches zooming off on purpose: it runs inside the operator's native app. */
+export async function expectAccessible(page: Page): Promise<void> {
+  const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)).toEqual([]);
+}

@@ -1,0 +1,93 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test('shows all products of a household, with their states', async ({ page, open }) => {
+  await open('/products');
+  await expect(page.getByRole('main')).toMatchAriaSnapshot(`
+    - heading "Ihre mobilen Geräte" [level=2]
+    - button "079 000 00 01 Quadra mobile M (2 Geräte)"
+    - button "079 000 00 02 Quadra mobile S Dieses Produkt ist gesperrt."
+    - button "079 000 00 03 Marvo data S Dieses Produkt ist pausiert."
+    - button "079 000 00 04 Quadra mobile prepaid"
+    - link "079 000 00 05 Prepaid basic"
+    - heading "Bergdorf, Holiday home" [level=2]
+    - button "Velmaro S Dieses Produkt ist gesperrt."
+    - heading "Musterstadt, Musterweg 1" [level=2]
+    - button "Velmaro M"
+    - button "Tarvelo TV M"
+    - button /044 000 00 11/
+    - button /044 000 00 12/
+    - heading "Weitere Produkte" [level=2]
+    - button "E-Mail"
+    - button "myVaulto"
+    - button "Gerätezahlung in Raten"
+    - link "Fixora"
+    - button "Sie haben noch ältere Produkte"
+    - link "Vistacast"
+    - button "079 000 00 01 VOXILO pro"
+    - link "Produkt oder Dienst hinzufügen"
+  `);
+  for (const width of [320, 768, 1280]) {
+    await page.setViewportSize({ width, height: 812 });
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
+    await expectAccessible(page);
+  }
+});
+
+const customers = [
+  { customer: '101', who: 'many lines', sees: ['Abonnemente (25) 3 Warnungen', 'Mobile Daten (5)', 'VOXILO (3)'] },
+  {
+    customer: '102',
+    who: 'ten homes',
+    sees: ['Bergdorf, Outage', 'Bergdorf, No router', 'Unbekannte Anschlussadresse'],
+  },
+  { customer: '103', who: 'nothing yet', sees: ['myVaulto', 'Produkt oder Dienst hinzufügen'] },
+  { customer: '104', who: 'an unproven identity', sees: ['Identitätsprüfung auslösen', '079 004 00 01 Prepaid basic'] },
+];
+for (const { customer, who, sees } of customers) {
+  test(`serves a customer with ${who}`, async ({ page, open }) => {
+    await open('/products', customer);
+    for (const name of sees) {
+      const named = ['button', 'link', 'heading'].map((role) => page.getByRole(role as 'button', { name }));
+      await expect(named.reduce((some, locator) => some.or(locator)).first()).toBeVisible();
+    }
+  });
+}
+
+test('opens a product and comes back to where the list was', async ({ page, open }) => {
+  await open('/products');
+  const telephony = page.getByRole('button', { name: '044 000 00 12' }).last();
+  await telephony.click();
+  await expect(page).toHaveURL(/\/products\/voip-n-hub\?hub=V100-1-_-N100-1-2/);
+  await expect(page.getByRole('heading', { name: 'Telefonie', level: 1 })).toBeVisible();
+  await page.goBack();
+  await expect(telephony).toBeInViewport();
+});
+
+test('waits with placeholders and then shows the page in one step', async ({ page, open, setRules }) => {
+  await setRules({ request: 'GET /qox/gorv', delay: 1000 }, { request: 'messaging-services', delay: 1500 });
+  await open('/products');
+  await expect(page.locator('kiv-dashboard-skeleton-state')).toHaveCount(3);
+  await expect(page.getByRole('heading', { name: 'Produkte', level: 1 })).toBeVisible();
+
+  const firstTile = page.getByRole('button', { name: '079 000 00 01 Quadra' });
+  await expect(firstTile).toBeVisible();
+  const place = await firstTile.boundingBox();
+  await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
+  expect(await firstTile.boundingBox()).toEqual(place);
+});
+
+const failures = [
+  { why: 'a failing back end', rule: { status: 500 } },
+  { why: 'an unreadable answer', rule: { answer: { message: 'maintenance' } } },
+];
+for (const { why, rule } of failures) {
+  test(`tells of ${why} and loads again`, async ({ page, open, setRules }) => {
+    await setRules({ request: 'GET /qox/gorv', times: 1, ...rule });
+    await open('/products');
+    await expect(page.getByRole('alert')).toContainText('Ihre Produkte lassen sich gerade nicht anzeigen');
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  });
+}

@@ -1,0 +1,18 @@
+import { defineConfig, devices } from '@playwright/test';
+import { browserPath } from './e2e/browser-path.ts';
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: 4,
+  forbidOnly: !!process.env['CI'],
+  retries: 0,
+  reporter: 'list',
+  use: {
+    ...devices['Pixel 7'],
+    viewport: { width: 375, height: 812 },
+    locale: 'de-CH',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: await browserPath() },
+  },
+});

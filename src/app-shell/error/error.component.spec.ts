@@ -1,0 +1,88 @@
+import { TestBed } from '@angular/core/testing';
+import { CustomerStoreService, ErrorService, LoadError, UserStoreService } from '@care-core';
+import { provideTranslateService } from '@ngx-translate/core';
+import { NEVER, Observable, of, ReplaySubject, throwError } from 'rxjs';
+import { AuthService } from '../auth/auth.service';
+import { PageId } from '../native/page-id';
+import { NavigationService } from '../navigation/navigation.service';
+import { RefreshService } from '../settings/refresh.service';
+import { ErrorComponent } from './error.component';
+import { errorGuard } from './error.guard';
+
+describe('error page', () => {
+  const failure = (status: number): LoadError => ({ name: 'HttpErrorResponse', message: 'technical', status });
+  const navigation = { getPageId: vi.fn((): Observable<PageId> => of(PageId.PRODUCTS)), goToPage: vi.fn() };
+  const loadUser = vi.fn();
+  const triggerRefresh = vi.fn();
+  let userErrors: ReplaySubject<LoadError>;
+  let featureError: ReturnType<ErrorService['getError']>;
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    userErrors = new ReplaySubject(1);
+    featureError = undefined;
+    TestBed.configureTestingModule({
+      providers: [
+        provideTranslateService(),
+        { provide: UserStoreService, useValue: { loadUser, selectUserError: () => userErrors } },
+        { provide: CustomerStoreService, useValue: { selectCustomerLoadError: () => NEVER } },
+        { provide: ErrorService, useValue: { getError: () => featureError } },
+        { provide: NavigationService, useValue: navigation },
+        { provide: RefreshService, useValue: { triggerRefresh } },
+        { provide: AuthService, useValue: { logout: vi.fn() } },
+      ],
+    });
+  });
+
+  const mayOpen = () => TestBed.runInInjectionContext(() => errorGuard({} as never, {} as never));
+
+  async function open() {
+    const fixture = TestBed.createComponent(ErrorComponent);
+    await fixture.whenStable();
+    const page = fixture.nativeElement as HTMLElement;
+    const buttons = () => [...page.querySelectorAll('button')].map((button) => button.textContent?.trim());
+    return { fixture, page, buttons };
+  }
+
+  it('gives way to the home page while there is no error', () => {
+    expect(mayOpen()).toBe(false);
+    expect(navigation.goToPage).toHaveBeenCalledWith('preworld');
+  });
+
+  it('opens for a failed load and for the error of a feature', () => {
+    featureError = { typeError: 404, title: 'Not found', message: '' };
+    expect(mayOpen()).toBe(true);
+    featureError = undefined;
+    userErrors.next(failure(500));
+    expect(mayOpen()).toBe(true);
+  });
+
+  it('offers no further try once the log-in was refused, and never shows technical details', async () => {
+    userErrors.next(failure(500));
+    const { fixture, page, buttons } = await open();
+    expect(buttons()).toEqual(['CONNECTION_PROBLEM.TRY_AGAIN', 'CONNECTION_PROBLEM.LOGOUT']);
+    expect(page.textContent).not.toMatch(/Error:|technical/);
+
+    for (const status of [401, 500]) {
+      userErrors.next(failure(status));
+      await fixture.whenStable();
+      expect(buttons()).toEqual(['CONNECTION_PROBLEM.LOGOUT']);
+    }
+  });
+
+  it('loads the user again and opens the page that the native app names', async () => {
+    const { page } = await open();
+    page.querySelector('button')?.click();
+    expect(loadUser).toHaveBeenCalledOnce();
+    expect(navigation.goToPage).toHaveBeenCalledWith('products');
+    expect(triggerRefresh).toHaveBeenCalledOnce();
+  });
+
+  it('stays when the native app names no page', async () => {
+    vi.spyOn(console, 'error').mockReturnValueOnce();
+    navigation.getPageId.mockReturnValueOnce(throwError(() => new Error()));
+    const { page } = await open();
+    page.querySelector('button')?.click();
+    expect(navigation.goToPage).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AuthService } from '../auth/auth.service';
+import { environment } from '../environment/environment';
+import { HrefInterceptorService } from '../links/href-interceptor.service';
+
+/** The app serves residential customers; all others have the web portal. */
+@Component({
+  selector: 'kiv-not-supported-customer',
+  imports: [TranslatePipe],
+  template: `
+    <div class="page">
+      <img src="assets/img/sme.svg" alt="" />
+      <h1>{{ 'NOT_SUPPORTED_CUSTOMER.TITLE' | translate }}</h1>
+      <p>{{ 'NOT_SUPPORTED_CUSTOMER.TEXT' | translate }}</p>
+      <div class="buttons">
+        <button class="button" type="button" (click)="openInExternalBrowser()">
+          {{ 'NOT_SUPPORTED_CUSTOMER.LINK' | translate }}
+        </button>
+        <button class="button button--link button--grey" type="button" (click)="logOut()">
+          {{ 'NOT_SUPPORTED_CUSTOMER.LOG_OUT' | translate }}
+        </button>
+      </div>
+    </div>
+  `,
+  styleUrl: './not-supported-customer.component.scss',
+})
+export class NotSupportedCustomerComponent {
+  private readonly hrefInterceptorService = inject(HrefInterceptorService);
+  private readonly authService = inject(AuthService);
+
+  protected openInExternalBrowser(): void {
+    this.hrefInterceptorService.requestNativeOpenExternalUrl(`${environment.careFrontend}/vavavezir`, true);
+  }
+
+  protected logOut(): void {
+    this.authService.logout();
+  }
+}

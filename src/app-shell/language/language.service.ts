@@ -1,0 +1,97 @@
+import { computed, inject, Injectable, InjectionToken, Signal } from '@angular/core';
+import { LangChangeEvent, TranslateService, TranslationObject } from '@ngx-translate/core';
+import { firstValueFrom, Observable } from 'rxjs';
+import { SettingsService } from '../settings/settings.service';
+
+export const availableLanguages = ['de', 'en', 'fr', 'it'] as const;
+export type Language = (typeof availableLanguages)[number];
+
+/** Loads every text of the app in one language. */
+export const TEXTS = new InjectionToken<(language: Language) => Promise<TranslationObject>>('texts');
+
+const SETTING = 'language';
+
+/** The one owner of the language that the app speaks. */
+@Injectable({ providedIn: 'root' })
+export class LanguageService {
+  private readonly translate = inject(TranslateService);
+  private readonly settings = inject(SettingsService);
+  private readonly loadTexts = inject(TEXTS);
+  private started?: Promise<void>;
+  private asked?: Language;
+
+  readonly languages = availableLanguages;
+
+  /** Unset until the first texts are there. */
+  readonly currentLanguage: Signal<Language | undefined> = computed(() => toLanguage(this.translate.currentLang()));
+
+  /** Ends when the first texts are there: no page may open before. Only the first call starts anything. */
+  init(): Promise<void> {
+    return (this.started ??= this.start());
+  }
+
+  /** Loads the texts first and switches then. When they can't be loaded, the present language stays. */
+  async changeLanguage(language: Language): Promise<void> {
+    if (await this.speak(language)) this.settings.setItem(SETTING, language);
+  }
+
+  getTranslation(key: string): Observable<string> {
+    return this.translate.get(key);
+  }
+
+  getTranslations(keys: string[]): Observable<Record<string, string>> {
+    return this.translate.get(keys);
+  }
+
+  onLanguageChange(): Observable<LangChangeEvent> {
+    return this.translate.onLangChange;
+  }
+
+  private async start(): Promise<void> {
+    await this.changeLanguage(await this.chooseLanguage());
+    // Another language is better than none, but it is not the customer's choice.
+    for (const language of availableLanguages) {
+      if (!this.currentLanguage()) await this.speak(language);
+    }
+    if (!this.currentLanguage()) throw new Error('No language could be loaded');
+    window.addEventListener('viewDidAppear', () => void this.followSetting());
+  }
+
+  private async chooseLanguage(): Promise<Language> {
+    try {
+      return (await this.readSetting()) ?? toLanguage(this.translate.getBrowserLang()) ?? availableLanguages[0];
+    } catch {
+      return availableLanguages[0];
+    }
+  }
+
+  /** While the app was away, the native side may have changed the language. */
+  private async followSetting(): Promise<void> {
+    const language = await this.readSetting().catch(() => undefined);
+    if (language) await this.changeLanguage(language);
+  }
+
+  private async readSetting(): Promise<Language | undefined> {
+    return toLanguage(await firstValueFrom(this.settings.getItem(SETTING)));
+  }
+
+  /** Tells whether the language has changed. The last one that was asked for wins, however long it takes. */
+  private async speak(language: Language): Promise<boolean> {
+    this.asked = language;
+    if (language === this.currentLanguage()) return false;
+    try {
+      const texts = await this.loadTexts(language);
+      if (this.asked !== language) return false;
+      this.asked = undefined;
+      this.translate.setTranslation(language, texts);
+      document.documentElement.lang = language;
+      this.translate.use(language);
+      return true;
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
+  }
+}
+
+const toLanguage = (code: string | null | undefined) => availableLanguages.find((language) => language === code);

@@ -1,0 +1,31 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { environment } from '../environment/environment';
+import { NativeAction } from '../native/native-action';
+import { NativeBridgeService } from '../native/native-bridge.service';
+
+/** Opens documents of the back end. */
+@Injectable({ providedIn: 'root' })
+export class DocumentService {
+  private readonly http = inject(HttpClient);
+  private readonly nativeBridge = inject(NativeBridgeService);
+
+  /** The native app fetches and shows a PDF itself. */
+  openDocument(url: string, isPdf: boolean): void {
+    if (isPdf) {
+      // Without the slash the address could name another host.
+      this.nativeBridge.call(NativeAction.OPEN_PDF, [environment.careBackend + url.replace(/^(?=[^/])/, '/')]);
+      return;
+    }
+    this.http.get(url, { responseType: 'blob' }).subscribe(save);
+  }
+}
+
+/** The link stands outside the page, where nobody hands its address to the native app. */
+function save(document: Blob): void {
+  const link = window.document.createElement('a');
+  link.href = URL.createObjectURL(document);
+  link.download = document.type === 'application/pdf' ? 'document.pdf' : '';
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href));
+}

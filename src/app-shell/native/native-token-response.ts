@@ -1,0 +1,57 @@
+import { CustomerSegment } from '@front-end-library';
+
+export enum NativeTokenStatus {
+  LOGGED_IN = 0,
+  LOGGED_OUT = 1,
+  /** Expired. */
+  NONE = 2,
+}
+
+interface TokenAnswer {
+  readonly status?: NativeTokenStatus;
+  readonly token?: { readonly accessToken?: string; readonly idToken?: string };
+  readonly representsOwnerVcn?: string;
+  readonly customerSegment?: string;
+}
+
+/** Who is logged in, as the native app says it. */
+export class NativeTokenResponse {
+  private readonly answer: TokenAnswer;
+
+  constructor(json: string) {
+    try {
+      this.answer = JSON.parse(json);
+    } catch {
+      // The parser's own message would quote the tokens.
+      throw new Error('The native app sent no readable tokens');
+    }
+  }
+
+  get accessToken(): string {
+    return this.answer.token?.accessToken ?? '';
+  }
+
+  get idToken(): string {
+    return this.answer.token?.idToken ?? '';
+  }
+
+  /** Only valid tokens go to the back end. */
+  get isValid(): boolean {
+    return this.answer.status === NativeTokenStatus.LOGGED_IN;
+  }
+
+  /** Who has expired tokens counts as logged in. */
+  get isLoggedIn(): boolean {
+    return this.answer.status !== NativeTokenStatus.LOGGED_OUT;
+  }
+
+  /** The app serves residential customers only. */
+  get isCustomerTypeSupported(): boolean {
+    const { representsOwnerVcn, customerSegment } = this.answer;
+    return (
+      !!representsOwnerVcn &&
+      representsOwnerVcn !== '0' &&
+      customerSegment?.toUpperCase() === CustomerSegment.RES.toUpperCase()
+    );
+  }
+}

@@ -1,0 +1,160 @@
+import { Location } from '@angular/common';
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { GuardsCheckEnd, NavigationEnd, provideRouter, Router, withDisabledInitialNavigation } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { filter, firstValueFrom, of, Subject } from 'rxjs';
+import { AppErrorService } from '../error/app-error.service';
+import { NativeAction } from '../native/native-action';
+import { NativeBridgeService } from '../native/native-bridge.service';
+import { PageId } from '../native/page-id';
+import { NavigationService } from './navigation.service';
+import { PageHistoryService } from './page-history.service';
+
+@Component({ template: '' })
+class PageComponent {}
+
+const page = (path: string, data?: Record<string, unknown>) => ({ path, data, component: PageComponent });
+
+describe('NavigationService', () => {
+  const call = vi.fn();
+  const syncLiveUpdate = vi.fn();
+  let errors: Subject<unknown>;
+  let navigation: NavigationService;
+  let router: Router;
+
+  beforeEach(async () => {
+    call.mockReset().mockReturnValue(of(null));
+    syncLiveUpdate.mockReset();
+    errors = new Subject();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter(
+          [
+            page('products', { title: 'PRODUCTS' }),
+            page('products/preview', { title: 'PRODUCTS' }),
+            page('preworld', { title: 'HOME' }),
+            page('onboarding', { title: 'ONBOARDING' }),
+            page('app-settings', { title: 'SETTINGS' }),
+            page('app-settings/language', { title: 'LANGUAGE' }),
+            page('data', { title: 'PROFILE.PERSONAL_DATA.TITLE', keepKey: true }),
+            page('error', { routeId: 'ERROR' }),
+            page('untitled'),
+            { ...page('closed'), canActivate: [() => false] },
+            { ...page('moved'), canActivate: [() => TestBed.inject(Router).parseUrl('/untitled')] },
+          ],
+          withDisabledInitialNavigation(),
+        ),
+        { provide: AppErrorService, useValue: { catchError: () => errors } },
+        { provide: NativeBridgeService, useValue: { call, syncLiveUpdate } },
+      ],
+    });
+    navigation = TestBed.inject(NavigationService);
+    router = TestBed.inject(Router);
+    navigation.init();
+    await RouterTestingHarness.create();
+  });
+
+  const titles = () => navigation.titles().map(({ key, state }) => `${state} ${key}`);
+  const goBack = async () => {
+    const pageBefore = firstValueFrom(router.events.pipe(filter((event) => event instanceof NavigationEnd)));
+    navigation.goBack();
+    await pageBefore;
+  };
+  const tapTab = (pageId: string) =>
+    document.dispatchEvent(new CustomEvent('onTabButtonTapped', { detail: { pageId } }));
+
+  it('keeps the titles of the pages behind, whatever happened in between', async () => {
+    await navigation.startNavigation(PageId.PRODUCTS);
+    await navigation.goTo('app-settings');
+    await navigation.goTo('closed');
+    await navigation.goToUrl('/no/such/page').catch(() => null);
+    await navigation.goTo('untitled');
+    expect(titles()).toEqual(['2 TITLES.SETTINGS', '1 TITLES.PRODUCTS']);
+
+    await goBack();
+    await navigation.goToUrlAndSetNavTitle('data', 'Anna');
+    await navigation.goTo('data');
+    expect(titles()).toEqual(['4 PROFILE.PERSONAL_DATA.TITLE', '3 Anna', '2 TITLES.SETTINGS', '1 TITLES.PRODUCTS']);
+
+    await goBack();
+    await goBack();
+    await goBack();
+    expect(titles()).toEqual(['1 TITLES.PRODUCTS']);
+  });
+
+  it('knows where the next page comes from', async () => {
+    const history = TestBed.inject(PageHistoryService);
+    await navigation.startNavigation(PageId.PRODUCTS);
+    const directions: number[] = [];
+    router.events.subscribe((event) => {
+      if (event instanceof GuardsCheckEnd) directions.push(history.getDirection());
+    });
+    await navigation.goTo('app-settings');
+    await navigation.goTo('moved');
+    await navigation.goTo('data', { replaceUrl: true });
+    await goBack();
+    await navigation.goTo('app-settings/language');
+    await navigation.goToPage(PageId.PRE_WORLD);
+    expect(directions).toEqual([1, 1, 0, -1, 1, -2]);
+  });
+
+  it.each([
+    ['/products?x=1', true],
+    ['/products/preview', true],
+    ['/app-settings/language', false],
+    ['/error', false],
+  ])('counts %s as a root page: %s', async (url, expected) => {
+    await navigation.goToUrl(url);
+    expect(navigation.isRoot()).toBe(expected);
+  });
+
+  it('opens a tapped tab anew, unless a root page shows', async () => {
+    await navigation.startNavigation(PageId.PRE_WORLD);
+    const scrollTo = vi.fn();
+    Object.assign(document.querySelector('router-outlet + *') ?? {}, { scrollTo });
+    tapTab('products');
+    expect(scrollTo).toHaveBeenCalledExactlyOnceWith({ top: 0, behavior: 'smooth' });
+    expect(router.currentNavigation()).toBeNull();
+
+    await navigation.goTo('app-settings');
+    tapTab('Products');
+    await vi.waitFor(() => expect(titles()).toEqual(['1 TITLES.PRODUCTS']));
+  });
+
+  it('closes the app when the phone leads back from a root page', async () => {
+    await navigation.startNavigation(PageId.PRODUCTS);
+    await navigation.goTo('app-settings');
+    await goBack();
+    expect(call).not.toHaveBeenCalledWith(NativeAction.CLOSE_APP);
+
+    await navigation.goTo('preworld');
+    await goBack();
+    expect(call).toHaveBeenCalledWith(NativeAction.CLOSE_APP);
+  });
+
+  it.each([
+    ['', PageId.PRE_WORLD, '/preworld', 1],
+    ['/index.html', PageId.PRODUCTS, '/products', 0],
+    ['/vavavezir/app-settings?x=a%20b', PageId.PRE_WORLD, '/app-settings?x=a%20b', 0],
+    ['/closed', PageId.PRODUCTS, '/products', 0],
+    ['/no/such/page', PageId.PRODUCTS, '/products', 0],
+  ])('starts at "%s"', async (address, pageId, expected, updates) => {
+    TestBed.inject(Location).replaceState(address);
+    await navigation.startNavigation(pageId);
+    expect(router.url).toBe(expected);
+    expect(syncLiveUpdate).toHaveBeenCalledTimes(updates);
+  });
+
+  it('shows load errors from the first page on, but not during the onboarding', async () => {
+    await navigation.startNavigation(PageId.ONBOARDING);
+    expect(router.url).toBe('/onboarding?nav=hide&changeBackground=true');
+    expect(errors.observed).toBe(false);
+
+    await navigation.startNavigation(PageId.PRODUCTS);
+    await navigation.startNavigation(PageId.PRODUCTS);
+    expect(errors.observers).toHaveLength(1);
+    errors.next(new Error());
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
+  });
+});

@@ -1,0 +1,178 @@
+import { Location } from '@angular/common';
+import { computed, DestroyRef, inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, NavigationExtras, Router } from '@angular/router';
+import { convertURLQueryParamsToObject } from '@care-core';
+import { filter, fromEvent, map, Observable, Subscription } from 'rxjs';
+import { AppErrorService } from '../error/app-error.service';
+import { HrefInterceptorService } from '../links/href-interceptor.service';
+import { NativeAction } from '../native/native-action';
+import { NativeBridgeService } from '../native/native-bridge.service';
+import { NativeTrackingService } from '../native/native-tracking.service';
+import { PageId, PageIdParser } from '../native/page-id';
+import { PlatformService } from '../native/platform.service';
+import { getPageElement } from './page-element';
+import { asFirstPage, PageHistoryService } from './page-history.service';
+import { getPathFromUrl, isRootPage } from './page-path';
+import { getRouteKeyTitle } from './route-title';
+import { trackedPages } from './tracked-pages';
+
+const withoutHeader = { nav: 'hide', changeBackground: 'true' };
+
+/** Moves between the pages. */
+@Injectable({ providedIn: 'root' })
+export class NavigationService {
+  private readonly router = inject(Router);
+  private readonly location = inject(Location);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly nativeBridge = inject(NativeBridgeService);
+  private readonly platform = inject(PlatformService);
+  private readonly tracking = inject(NativeTrackingService);
+  private readonly hrefInterceptor = inject(HrefInterceptorService);
+  private readonly appErrors = inject(AppErrorService);
+  private readonly history = inject(PageHistoryService);
+  private errorWatch?: Subscription;
+
+  private readonly pageOpened = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
+  private readonly shownParameters = toSignal(this.pageOpened.pipe(map(() => this.getQueryParametersFromWindow())), {
+    initialValue: this.getQueryParametersFromWindow(),
+  });
+
+  readonly currentRoute = toSignal(this.pageOpened.pipe(map(() => this.router.url)), { initialValue: this.router.url });
+  private readonly path = computed(() => getPathFromUrl(this.currentRoute()));
+  readonly isRoot = computed(() => isRootPage(this.path()));
+  readonly isPreWorld = computed(() => this.path() === PageId.PRE_WORLD);
+  readonly isTermsAndConditions = computed(() => this.path() === PageId.TERMS_AND_CONDITIONS);
+
+  /** Whether the header shows. */
+  readonly showNav = computed(() => this.shownParameters()['nav'] !== 'hide');
+  readonly getMainClass = computed(() =>
+    this.shownParameters()['changeBackground'] === 'true' ? 'main--onboarding' : '',
+  );
+  /** The titles of the present page and of those behind it, newest first. */
+  readonly titles = this.history.titles;
+
+  readonly isAndroid = this.platform.isAndroid;
+  readonly isIOS = this.platform.isIOS;
+  readonly currentPlatform = this.platform.currentPlatform;
+
+  init(): void {
+    this.history.init();
+    this.pageOpened.subscribe(() => this.trackPage());
+    // From a root page the phone's back button leads out of the app.
+    this.location.subscribe(() => {
+      if (this.isRoot()) this.closeApp();
+    });
+    fromEvent<CustomEvent<{ pageId?: string }>>(document, 'onTabButtonTapped')
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(({ detail }) => this.openTab(PageIdParser.fromString(detail.pageId)));
+  }
+
+  /** The page that the native app wants to be shown. */
+  getPageId(): Observable<PageId> {
+    return this.nativeBridge.call(NativeAction.GET_PAGE_ID).pipe(map(PageIdParser.fromString));
+  }
+
+  /** When the app was opened at the address of a page, that page comes first, else the one that the native app wants. */
+  async startNavigation(pageId: PageId): Promise<boolean> {
+    const address = this.router.navigated ? undefined : this.getAddressOfPage();
+    if (!address) return this.openStartPage(pageId);
+
+    this.watchErrors();
+    const isOpen = await this.router.navigateByUrl(address, { replaceUrl: true, info: asFirstPage }).catch(() => false);
+    return isOpen || !!this.router.currentNavigation() || this.openStartPage(pageId);
+  }
+
+  /** The app serves residential customers only; the page for all others may be the native app's own. */
+  async showNotSupportedCustomer(pageId: PageId): Promise<boolean> {
+    if (pageId === PageId.NOT_SUPPORTED_CUSTOMER_TYPE) {
+      return this.goTo(pageId, { queryParams: withoutHeader, replaceUrl: true, info: asFirstPage });
+    }
+    this.nativeBridge.call(NativeAction.OPEN_NOT_SUPPORTED_CUSTOMER_PAGE);
+    return false;
+  }
+
+  goTo(path: string, extras?: NavigationExtras): Promise<boolean> {
+    return this.router.navigate([path], extras);
+  }
+
+  goToUrl(url: string): Promise<boolean> {
+    return this.router.navigateByUrl(url);
+  }
+
+  /** Opens a root page; from there no way leads back. */
+  goToPage(pageId: PageId): Promise<boolean> {
+    return this.router.navigateByUrl(`/${pageId}`, { info: asFirstPage });
+  }
+
+  goToUrlAndSetNavTitle(path: string, title: string): Promise<boolean> {
+    return this.goTo(path, { queryParams: { navTitle: title } });
+  }
+
+  goBack(): void {
+    this.location.back();
+  }
+
+  /** The web site knows the pages of this app below "/vavavezir", and some more. */
+  openUrl(url: string): void {
+    if (url.startsWith('/vavavezir')) {
+      this.goToUrl(url.replace('/vavavezir', '')).catch(() => this.openUrlInNativeBrowser(url));
+    } else {
+      this.openUrlInNativeBrowser(url);
+    }
+  }
+
+  openUrlInNativeBrowser(url: string, external = false): void {
+    this.hrefInterceptor.requestNativeOpenExternalUrl(url, external);
+  }
+
+  /** Opens another app: on iOS by its address and its store id, on Android by its package id twice. */
+  openApp(address: string, storeId: string): void {
+    this.nativeBridge.call(NativeAction.OPEN_APP, [address, storeId]);
+  }
+
+  closeApp(): void {
+    this.nativeBridge.call(NativeAction.CLOSE_APP);
+  }
+
+  /** Has the native app load the page anew. */
+  refreshApp(): void {
+    this.nativeBridge.call(NativeAction.RESET_BROWSER);
+  }
+
+  getQueryParametersFromWindow(): Record<string, string> {
+    return convertURLQueryParamsToObject(window.location.search);
+  }
+
+  private getAddressOfPage(): string | undefined {
+    const address = this.location.path().replace('/vavavezir', '');
+    return /^\/?(index\.html)?(\?|$)/.test(address) ? undefined : address;
+  }
+
+  private openStartPage(pageId: PageId): Promise<boolean> {
+    const extras = { replaceUrl: true, info: asFirstPage };
+    if (pageId === PageId.ONBOARDING) return this.goTo(pageId, { ...extras, queryParams: withoutHeader });
+
+    if (pageId === PageId.PRE_WORLD) this.nativeBridge.syncLiveUpdate();
+    this.watchErrors();
+    return this.goTo(pageId, extras);
+  }
+
+  /** Without user or customer no page has anything to show. */
+  private watchErrors(): void {
+    this.errorWatch ??= this.appErrors.catchError().subscribe(() => void this.goTo('error'));
+  }
+
+  private openTab(pageId: PageId): void {
+    if (this.isRoot()) {
+      getPageElement()?.scrollTo({ top: 0, behavior: 'smooth' });
+    } else {
+      void this.goToPage(pageId);
+    }
+  }
+
+  private trackPage(): void {
+    const page = trackedPages[getRouteKeyTitle(this.router.routerState.snapshot) ?? ''];
+    if (page) this.tracking.page({ page: { path: page.path, cfu: 'res', module: page.module } });
+  }
+}

@@ -1,0 +1,81 @@
+import { afterNextRender, computed, inject, Injectable, Injector, signal } from '@angular/core';
+import { Navigation, NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { getPageElement } from './page-element';
+import { getRouteKeyTitle } from './route-title';
+
+/** A title of the header. */
+export interface PageTitle {
+  /** Translation key. */
+  readonly key: string;
+  /** The depth of its page. */
+  readonly state: number;
+}
+
+interface Page {
+  readonly title: string | undefined;
+  /** How far the customer had scrolled when the next page opened. */
+  scrolledTo: number;
+}
+
+/** Marks a navigation to a page that has none behind it. */
+export const asFirstPage = Symbol('as first page');
+
+/** The present page and those behind it, each with its title and scroll position. */
+@Injectable({ providedIn: 'root' })
+export class PageHistoryService {
+  private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
+  /** Newest first. */
+  private readonly pages = signal<readonly Page[]>([]);
+
+  /** Where the present page stands in the history, counted from 1. */
+  readonly depth = signal(0);
+  readonly titles = computed(() =>
+    this.pages().flatMap(({ title }, index, pages): PageTitle[] =>
+      title === undefined ? [] : [{ key: title, state: pages.length - index }],
+    ),
+  );
+
+  init(): void {
+    this.router.events.subscribe((event) => {
+      if (event instanceof NavigationStart) this.leavePage(event);
+      if (event instanceof NavigationEnd) this.openPage();
+    });
+  }
+
+  /** Above 0 the page about to open lies deeper than the present one, below 0 the customer goes back. */
+  getDirection(): number {
+    const navigation = this.router.currentNavigation();
+    return navigation ? this.getPagesBehind(navigation).length + 1 - this.depth() : 0;
+  }
+
+  private leavePage({ navigationTrigger }: NavigationStart): void {
+    if (navigationTrigger === 'popstate') {
+      this.pages.update((pages) => pages.slice(1));
+      return;
+    }
+    const [page] = this.pages();
+    if (page) page.scrolledTo = getPageElement()?.scrollTop ?? 0;
+  }
+
+  private openPage(): void {
+    const navigation = this.router.currentNavigation();
+    if (!navigation) return;
+
+    const scrolledTo = (navigation.trigger === 'popstate' && this.pages()[0]?.scrolledTo) || 0;
+    const pagesBehind = this.getPagesBehind(navigation);
+    this.pages.set([{ title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind]);
+    this.depth.set(pagesBehind.length + 1);
+    if (scrolledTo) {
+      afterNextRender(() => getPageElement()?.scrollTo({ top: scrolledTo }), { injector: this.injector });
+    }
+  }
+
+  private getPagesBehind({ trigger, extras, finalUrl, previousNavigation }: Navigation): readonly Page[] {
+    if (extras.info === asFirstPage) return [];
+    const isSamePage = finalUrl?.toString() === previousNavigation?.finalUrl?.toString();
+    const makesHistoryEntry =
+      trigger === 'imperative' && !extras.replaceUrl && !extras.skipLocationChange && !isSamePage;
+    return makesHistoryEntry ? this.pages() : this.pages().slice(1);
+  }
+}

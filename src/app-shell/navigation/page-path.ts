@@ -1,0 +1,20 @@
+import { PageId } from '../native/page-id';
+
+const rootPages: string[] = [
+  '',
+  PageId.PRE_WORLD,
+  PageId.PRODUCTS,
+  PageId.HELP,
+  PageId.ONBOARDING,
+  PageId.NOT_SUPPORTED_CUSTOMER_TYPE,
+];
+
+/** A preview counts as the page that it stands for. */
+export const getPathFromUrl = (url: string): string =>
+  url
+    .replace(/[?#].*/, '')
+    .replace('/preview', '')
+    .replace('/', '');
+
+/** No page lies behind a root page; the native app's tab bar leads from one to the next. */
+export const isRootPage = (path: string): boolean => rootPages.includes(path);

@@ -1,0 +1,67 @@
+import { MediaMatcher } from '@angular/cdk/layout';
+import { TestBed } from '@angular/core/testing';
+import { ScrollService } from './scroll.service';
+
+describe('ScrollService', () => {
+  let page: Element;
+  let scrollService: ScrollService;
+  let reducedMotion: boolean;
+
+  /** 2000 pixels of page in a window of 500, below a header of 50. */
+  beforeEach(() => {
+    vi.useFakeTimers();
+    document.body.innerHTML = `
+      <main>
+        <router-outlet></router-outlet>
+        <div class="page" style="overflow-y: auto"><div style="overflow-y: auto"><p></p></div></div>
+      </main>`;
+    page = find('.page');
+    Object.defineProperties(page, { clientHeight: { value: 500 }, scrollHeight: { value: 2000 } });
+    vi.spyOn(page, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 50));
+
+    reducedMotion = false;
+    const matchMedia = () => ({ matches: reducedMotion });
+    TestBed.configureTestingModule({ providers: [{ provide: MediaMatcher, useValue: { matchMedia } }] });
+    scrollService = TestBed.inject(ScrollService);
+  });
+
+  afterEach(() => {
+    vi.useRealTimers();
+    document.body.innerHTML = '';
+  });
+
+  function find(selector: string): Element {
+    const element = document.querySelector(selector);
+    if (!element) throw new Error(`${selector} is missing`);
+    return element;
+  }
+
+  function anchorAt(top: number): Element {
+    const anchor = find('p');
+    vi.spyOn(anchor, 'getBoundingClientRect').mockImplementation(() => new DOMRect(0, 50 + top - page.scrollTop));
+    return anchor;
+  }
+
+  it('brings one anchor after the other to its place', async () => {
+    scrollService.animate({ anchor: anchorAt(900), options: { offset: 100 } });
+    scrollService.animate({ anchor: document.createElement('p') });
+    scrollService.animate({ anchor: 0 });
+
+    await vi.advanceTimersByTimeAsync(200);
+    expect(page.scrollTop).toBeGreaterThan(400);
+    expect(page.scrollTop).toBeLessThan(800);
+
+    await vi.advanceTimersByTimeAsync(240);
+    expect(page.scrollTop).toBe(800);
+
+    await vi.advanceTimersByTimeAsync(500);
+    expect(page.scrollTop).toBe(0);
+  });
+
+  it('jumps for customers who want less motion', async () => {
+    reducedMotion = true;
+    scrollService.animate({ anchor: anchorAt(900) });
+    await vi.advanceTimersByTimeAsync(20);
+    expect(page.scrollTop).toBe(900);
+  });
+});

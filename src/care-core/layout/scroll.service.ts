@@ -1,0 +1,78 @@
+import { MediaMatcher } from '@angular/cdk/layout';
+import { DOCUMENT, inject, Injectable } from '@angular/core';
+
+export enum ScrollSpeed {
+  /** Milliseconds from here to there. */
+  Speed_400 = 400,
+}
+
+export enum ScrollEasing {
+  EaseOutCubic = 'easeOutCubic',
+}
+
+export interface ScrollAnchorOptions {
+  speed?: ScrollSpeed;
+  easing?: ScrollEasing;
+  /** Pixels that stay free above the anchor. */
+  offset?: number;
+  /** The address stays as it is. */
+  updateURL?: false;
+}
+
+export interface ScrollAnchor {
+  /** An element, or a position on the current page. */
+  anchor: Element | number;
+  options?: ScrollAnchorOptions;
+}
+
+/** Every page scrolls inside an element of its own, so the document never does. */
+@Injectable({ providedIn: 'root' })
+export class ScrollService {
+  private readonly document = inject(DOCUMENT);
+  private readonly mediaMatcher = inject(MediaMatcher);
+  private lastScroll = Promise.resolve();
+
+  /** One scroll follows the other: this one starts when those asked for before have ended. */
+  animate({ anchor, options = {} }: ScrollAnchor): void {
+    this.lastScroll = this.lastScroll.then(() => this.scroll(anchor, options));
+  }
+
+  private async scroll(
+    anchor: Element | number,
+    { speed = ScrollSpeed.Speed_400, offset = 0 }: ScrollAnchorOptions,
+  ): Promise<void> {
+    const start = await nextFrame();
+    const page = typeof anchor === 'number' ? this.currentPage() : scrollingAncestor(anchor);
+    if (!page) return;
+
+    const from = page.scrollTop;
+    const distance = (typeof anchor === 'number' ? anchor - from : topWithin(page, anchor)) - offset;
+    const duration = this.mediaMatcher.matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : speed;
+    for (let elapsed = 0; elapsed < duration; elapsed = (await nextFrame()) - start) {
+      page.scrollTop = from + distance * easeOutCubic(elapsed / duration);
+    }
+    page.scrollTop = from + distance;
+  }
+
+  /** The router puts the newest page last. */
+  private currentPage(): Element | null | undefined {
+    return this.document.querySelector('router-outlet')?.parentElement?.lastElementChild;
+  }
+}
+
+const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
+
+function scrollingAncestor(element: Element): Element | null {
+  const parent = element.parentElement;
+  if (!parent || scrollsVertically(parent)) return parent;
+  return scrollingAncestor(parent);
+}
+
+/** A table that only scrolls sideways says "auto" too. */
+const scrollsVertically = (element: Element) =>
+  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+
+const topWithin = (page: Element, element: Element) =>
+  element.getBoundingClientRect().top - page.getBoundingClientRect().top;
+
+const easeOutCubic = (progress: number) => 1 - (1 - progress) ** 3;

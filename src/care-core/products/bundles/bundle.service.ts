@@ -1,0 +1,51 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { BundleModel } from '../../models/bundle.model';
+import { ItemModel } from '../../models/item.model';
+import { ProductType } from '../../models/product-type';
+import { InventoryEntry, ofCategory } from '../inventory';
+import {
+  createBusinessServiceItem,
+  createInternetItem,
+  createTvItem,
+  createVoipItems,
+  getBundleDefaultItem,
+} from './bundle-items';
+import { getAddress, getBundleAdditionalParameters, getCity, UNKNOWN_CITY } from './bundle-place';
+
+/** The bundles of private homes. */
+@Injectable({ providedIn: 'root' })
+export class BundleService {
+  private readonly translate = inject(TranslateService);
+
+  createBundleModels(inventory: InventoryEntry[]): BundleModel[] {
+    const additionalPhoneNumberSubscriptionIds = ofCategory(
+      inventory,
+      ProductType.BUNDLE_ADDITIONAL_PHONE_NUMBER,
+    ).flatMap(({ assets }) => assets.slice(0, 1).map(({ integrationId }) => integrationId));
+
+    return ofCategory(inventory, ProductType.BUNDLE)
+      .filter(({ assets }) => assets.length)
+      .map((bundle) => ({
+        bundleItemId: bundle.id,
+        integrationId: bundle.integrationId,
+        location: getAddress(bundle),
+        city: getCity(bundle) ?? this.translate.instant(UNKNOWN_CITY),
+        items: [getBundleDefaultItem(bundle, ProductType.BUNDLE), ...this.getBundleItems(bundle)],
+        additionalPhoneNumberSubscriptionIds,
+        bundleAdditionalParameters: getBundleAdditionalParameters(bundle),
+      }));
+  }
+
+  private getBundleItems(bundle: InventoryEntry): ItemModel[] {
+    const numbersLabel: string = this.translate.instant('PRODUCTLISTING.LABEL.NUMBERS');
+    return [
+      ...ofCategory(bundle.assets, ProductType.INTERNET).map((asset) => createInternetItem(asset, bundle)),
+      ...ofCategory(bundle.assets, ProductType.TV).map((asset) => createTvItem(asset, bundle)),
+      ...ofCategory(bundle.assets, ProductType.VOIP).flatMap((asset) => createVoipItems(asset, bundle, numbersLabel)),
+      ...ofCategory(bundle.assets, ProductType.BUSINESS_SERVICE).flatMap((asset) =>
+        createBusinessServiceItem(asset, bundle),
+      ),
+    ];
+  }
+}

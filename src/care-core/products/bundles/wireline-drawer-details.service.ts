@@ -1,0 +1,104 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress, LocationRef } from '@front-end-library';
+import { Observable } from 'rxjs';
+import { BundleAdditionalParameters } from '../../models/bundle.model';
+import { ItemModel } from '../../models/item.model';
+import {
+  WirelineBundleDetails,
+  WirelineInternetDetails,
+  WirelineTelephonyDetails,
+  WirelineTvDetails,
+} from './wireline-details';
+
+export enum WirelineDetailType {
+  Bundle = 'bundle-details',
+  Tv = 'tv-details',
+  Telephony = 'voip-details',
+  Internet = 'internet-details',
+}
+
+type Query = Record<string, string | null | undefined>;
+
+/** Details of the products in a bundle, with the addresses of the portal pages that change them. */
+@Injectable({ providedIn: 'root' })
+export class WirelineDrawerDetailsService {
+  private readonly http = inject(HttpClient);
+  private readonly location = inject(LocationRef);
+
+  getWirelineBundleDetails(vcn: string, bundleIntegrationId: string): Observable<WirelineBundleDetails> {
+    return this.getDetails(bundleIntegrationId, WirelineDetailType.Bundle, { vcn });
+  }
+
+  getWirelineTvDetails(
+    vcn: string,
+    tvItem: ItemModel,
+    bundleAdditionalParameters?: BundleAdditionalParameters,
+  ): Observable<WirelineTvDetails> {
+    return this.getDetails(tvItem.integrationId, WirelineDetailType.Tv, {
+      vcn,
+      ...this.getReturnAddresses(),
+      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
+      targetAccessId: tvItem.selectedAccessId,
+      uniqueAddressId: bundleAdditionalParameters?.zorinId,
+      skuCode: bundleAdditionalParameters?.skuCode,
+    });
+  }
+
+  /** `bavn` is the customer's own account number, not that of the internet account. */
+  getWirelineTelephonyDetails(
+    vcn: string,
+    telephonyItem: ItemModel,
+    bundleAdditionalParameters: BundleAdditionalParameters | undefined,
+    bavn: string,
+    voipAssetIntegrationIds?: string[] | null,
+  ): Observable<WirelineTelephonyDetails> {
+    return this.getDetails(telephonyItem.integrationId, WirelineDetailType.Telephony, {
+      vcn,
+      targetAccessId: telephonyItem.selectedAccessId,
+      ...this.getReturnAddresses(),
+      bavn,
+      uniqueAddressId: bundleAdditionalParameters?.zorinId,
+      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
+      skuCode: bundleAdditionalParameters?.skuCode,
+      voipAssetIntegrationIds: voipAssetIntegrationIds?.join(),
+    });
+  }
+
+  getWirelineInternetDetails(
+    vcn: string,
+    internetItem: ItemModel,
+    targetAccessId: string,
+    bundleAdditionalParameters?: BundleAdditionalParameters,
+  ): Observable<WirelineInternetDetails> {
+    return this.getDetails(internetItem.integrationId, WirelineDetailType.Internet, {
+      vcn,
+      targetAccessId,
+      ...this.getReturnAddresses(),
+      bavn: bundleAdditionalParameters?.assetNumber,
+      uniqueAddressId: bundleAdditionalParameters?.zorinId,
+      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
+      skuCode: bundleAdditionalParameters?.skuCode,
+    });
+  }
+
+  /** Where the portal leads the customer back to. */
+  private getReturnAddresses(): Query {
+    const { href } = this.location.nativeLocation;
+    return { returnUrl: href, cancelUrl: href };
+  }
+
+  private getDetails<Details>(
+    integrationId: string,
+    detailType: WirelineDetailType,
+    query: Query,
+  ): Observable<Details> {
+    return this.http.get<Details>(
+      backEndAddress`/qox/rir/contracts/v1/wireline-subscriptions/${integrationId}/${detailType}`,
+      { params: withoutEmptyValues(query) },
+    );
+  }
+}
+
+const withoutEmptyValues = (query: Query) =>
+  Object.fromEntries(Object.entries(query).filter((entry): entry is [string, string] => !!entry[1]));

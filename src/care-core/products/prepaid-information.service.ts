@@ -1,0 +1,56 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress, SessionContext } from '@front-end-library';
+import { catchError, map, Observable, of } from 'rxjs';
+import { ItemModel } from '../models/item.model';
+import { ProductType } from '../models/product-type';
+import { createPhoneNumberModel } from '../phone-numbers/phone-number';
+import { MobileUrlFactoryService } from '../urls/portals/mobile-url-factory.service';
+import { createSimpleItemModel } from './product-item';
+import { createStackedMobileTile } from './stacked-mobile-tile';
+
+interface PrepaidNumberAsset {
+  assetNumber?: string;
+  integrationId?: string;
+  /** The plan. */
+  name?: string;
+}
+
+export interface PrepaidStackedModel {
+  stackedPrepaidMobileItem?: ItemModel;
+  prepaidMobiles: ItemModel[];
+}
+
+/** Prepaid lines that the inventory does not know; the app only links to them. */
+@Injectable({ providedIn: 'root' })
+export class PrepaidInformationService {
+  private readonly http = inject(HttpClient);
+  private readonly mobileUrls = inject(MobileUrlFactoryService);
+
+  /** A failure counts as no lines: the other products must not wait for these. */
+  getPrepaidMobileInformation(bavn: string, context: SessionContext): Observable<PrepaidStackedModel> {
+    return this.http
+      .get<PrepaidNumberAsset[] | null>(
+        backEndAddress`/qox/rir/prepaidproductlisting/v1/prepaidnumberassets?bavn=${bavn}`,
+      )
+      .pipe(
+        map((assets) => this.getPrepaidMobileItems(assets ?? [], context)),
+        catchError(() => of([])),
+        map((prepaidMobiles) => ({
+          prepaidMobiles,
+          stackedPrepaidMobileItem: createStackedMobileTile(ProductType.MOBILE_PREPAID_PPB, prepaidMobiles.length),
+        })),
+      );
+  }
+
+  private getPrepaidMobileItems(assets: PrepaidNumberAsset[], context: SessionContext): ItemModel[] {
+    return assets.map(({ assetNumber = '', integrationId = '', name = '' }) => {
+      const nationalNumber = createPhoneNumberModel(assetNumber).nationalFormatWithoutSpace ?? '';
+      return createSimpleItemModel(ProductType.MOBILE_PREPAID_PPB, assetNumber, {
+        integrationId,
+        description: name,
+        link: this.mobileUrls.getMobileOverviewUrl(nationalNumber, context),
+      });
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { buildEmptyItemModel, ItemModel, ItemStatus } from '../models/item.model';
+import { ProductType } from '../models/product-type';
+import { Characteristic } from './inventory';
+import { productIcons } from './product-icons';
+
+export enum BarringStatus {
+  BARRING_BLOCKED = 'Barring_blocked',
+}
+
+export function createSimpleItemModel(productType: ProductType, name: string, details?: Partial<ItemModel>): ItemModel {
+  return {
+    ...buildEmptyItemModel(),
+    productType,
+    name,
+    iconClass: retrieveItemIconByUiCategory(productType),
+    ...details,
+  };
+}
+
+/** How many products a tile stands for, when it is more than one. */
+export const describeCount = (count: number) => (count > 1 ? `(${count})` : '');
+
+export function retrieveItemIconByUiCategory(productType: ProductType): string {
+  return productIcons[productType] ?? '';
+}
+
+export function retrieveItemIconByStatus(status: string, characteristics?: Characteristic[]): string {
+  if (isBarred(characteristics)) return 'icon-lock';
+  return status === ItemStatus.SUSPENDED ? 'icon-calendar' : '';
+}
+
+export function getItemStatus(status: string, characteristics?: Characteristic[]): string {
+  return isBarred(characteristics) ? ItemStatus.BLOCKED : status;
+}
+
+export function getItemBarringStatus(status: string, characteristics?: Characteristic[]): string {
+  return isBarred(characteristics) ? BarringStatus.BARRING_BLOCKED : status;
+}
+
+/** The reasons of the barrings, named like the members of `InfoBoxType`. */
+export function getItemBlockedStatus(characteristics: Characteristic[] = []): string[] {
+  return characteristics.filter(isBarring).map(({ value }) => value.replaceAll('.', '_'));
+}
+
+export const isBarred = (characteristics: Characteristic[] = []) => characteristics.some(isBarring);
+
+export const isPostPaid = (type: ItemModel['productType']) =>
+  type === ProductType.MOBILE_DATA || type === ProductType.MOBILE_VOICE;
+
+export const isNgPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID;
+
+export const isPpbPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID_PPB;
+
+const isBarring = ({ name }: Characteristic) => name.toUpperCase() === 'BARRING';

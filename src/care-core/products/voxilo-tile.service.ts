@@ -1,0 +1,96 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress, SessionContext } from '@front-end-library';
+import { catchError, map, Observable, of, switchMap, take } from 'rxjs';
+import { ItemModel } from '../models/item.model';
+import { ProductType } from '../models/product-type';
+import { createPhoneNumberModel } from '../phone-numbers/phone-number';
+import { CustomerStoreService } from '../stores/customer/customer-store.service';
+import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
+import { createSimpleItemModel, describeCount } from './product-item';
+import { VoxiloDetailItem, VoxiloTypeKey } from './voxilo-detail-item';
+
+interface VoxiloServicesAnswer {
+  data?: { voxiloes?: VoxiloAnswer[] }[];
+}
+
+interface VoxiloAnswer {
+  /** As it is shown. */
+  phoneNumber: string;
+  isPro?: boolean;
+  /** The number of the line, percent-encoded. */
+  id: string;
+}
+
+/** The customer's voice mailboxes, which the product inventory does not know. */
+@Injectable({ providedIn: 'root' })
+export class VoxiloTileService {
+  private readonly http = inject(HttpClient);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly voxiloUrls = inject(VoxiloUrlFactoryService);
+
+  /** One tile for all mailboxes, none without any. */
+  getVoxiloTile(context: SessionContext): Observable<ItemModel | undefined> {
+    return this.getVoxiloes(context).pipe(map((voxiloes) => this.createTile(voxiloes, context)));
+  }
+
+  /** Gives null when the mailboxes could not be read. */
+  getVoxiloDetail(context: SessionContext): Observable<VoxiloDetailItem[] | null> {
+    return this.getVoxiloes(context).pipe(
+      switchMap((voxiloes) => Promise.all(voxiloes.map(createVoxiloItem))),
+      catchError(() => of(null)),
+    );
+  }
+
+  private getVoxiloes(context: SessionContext): Observable<VoxiloAnswer[]> {
+    return this.customerStoreService.selectCustomer().pipe(
+      take(1),
+      switchMap(({ bavn }) => (bavn ? this.requestVoxiloes(context) : of([]))),
+    );
+  }
+
+  private requestVoxiloes(context: SessionContext): Observable<VoxiloAnswer[]> {
+    return this.http
+      .get<VoxiloServicesAnswer>(
+        backEndAddress`/voxilo/${context}/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser`,
+      )
+      .pipe(map(readVoxiloes));
+  }
+
+  private createTile(voxiloes: VoxiloAnswer[], context: SessionContext): ItemModel | undefined {
+    if (!voxiloes.length) return undefined;
+    const details = { id: 'stackedVoxilo', link: this.voxiloUrls.getVoxiloServiceUrl(context) };
+    if (voxiloes.length === 1) {
+      const [voxilo] = voxiloes;
+      return createSimpleItemModel(ProductType.VOXILO, voxilo.phoneNumber, {
+        ...details,
+        description: getTypeKey(voxilo),
+      });
+    }
+    return createSimpleItemModel(ProductType.VOXILO_STACKED, 'VOXILO.TRADEMARK_NAME', {
+      ...details,
+      description: describeCount(voxiloes.length),
+    });
+  }
+}
+
+function readVoxiloes({ data }: VoxiloServicesAnswer): VoxiloAnswer[] {
+  const services = data?.at(0);
+  if (!services) return [];
+  if (!services.voxiloes) throw new Error('The answer names no voice mailboxes');
+  return services.voxiloes;
+}
+
+async function createVoxiloItem(voxilo: VoxiloAnswer): Promise<VoxiloDetailItem> {
+  const line = decodeURIComponent(voxilo.id);
+  const number = createPhoneNumberModel(line).apiFormat ?? line;
+  const { getSha256ofString } = await import('./sha-256');
+  return {
+    msisdn: { number, hash: getSha256ofString(number) },
+    type: getTypeKey(voxilo),
+    cost: voxilo.isPro ? 5 : 0,
+    category: ProductType.VOXILO,
+  };
+}
+
+const getTypeKey = ({ isPro }: VoxiloAnswer): VoxiloTypeKey => (isPro ? 'VOXILO.TYPE.PRO' : 'VOXILO.TYPE.BASIC');

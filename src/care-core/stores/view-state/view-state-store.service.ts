@@ -1,0 +1,41 @@
+import { inject, Injectable } from '@angular/core';
+import { Store } from '@ngrx/store';
+import { Observable } from 'rxjs';
+import {
+  loaderToggled,
+  NotificationHeaderMessage,
+  notificationRemoved,
+  notificationShown,
+  viewStateFeature,
+} from './view-state.store';
+
+/** What covers the pages: the full-screen loader and the message at the top. */
+@Injectable({ providedIn: 'root' })
+export class ViewStateStoreService {
+  private readonly store = inject(Store);
+
+  /** Only the start of the app forces the loader; any other call hides it, since pages have loaders of their own. */
+  showFullscreenLoader(force = false): void {
+    this.store.dispatch(loaderToggled({ isShown: force }));
+  }
+
+  hideFullscreenLoader(): void {
+    this.store.dispatch(loaderToggled({ isShown: false }));
+  }
+
+  selectIsFullscreenLoaderShown(): Observable<boolean> {
+    return this.store.select(viewStateFeature.selectIsLoaderShown);
+  }
+
+  showNotificationHeader(message: NotificationHeaderMessage): void {
+    this.store.dispatch(notificationShown({ message }));
+  }
+
+  removeNotificationHeader(): void {
+    this.store.dispatch(notificationRemoved());
+  }
+
+  selectNotificationHeader(): Observable<NotificationHeaderMessage | undefined> {
+    return this.store.select(viewStateFeature.selectNotificationHeader);
+  }
+}

@@ -1,0 +1,109 @@
+import { HttpClient, HttpParams } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { LocationRef } from '@front-end-library';
+import { TranslateService } from '@ngx-translate/core';
+import { Observable } from 'rxjs';
+import { UserModel } from '../../models/user.model';
+import { getE164WithoutLeadingPlus } from '../../phone-numbers/phone-number';
+import { OutgoingDeepLinkUseCase } from './outgoing-deep-link-use-case';
+
+/** Lets the back end write addresses of portals whose parameters nobody else can read. */
+@Injectable({ providedIn: 'root' })
+export class ParametersEncrypterService {
+  private readonly http = inject(HttpClient);
+  private readonly translate = inject(TranslateService);
+  private readonly locationRef = inject(LocationRef);
+
+  /** Gives the address to open. */
+  encryptParameters(useCase: OutgoingDeepLinkUseCase, params: HttpParams): Observable<string> {
+    return this.http.get<string>(`/qox/dax/outgoing-deeplinks/v1/${targets[useCase]}/encrypt`, { params });
+  }
+
+  buildWendrixHttpParams(assetIntegrationId: string, accountNumber: string): HttpParams {
+    return httpParams({ assetIntegrationId, accountNumber, ...this.languageAndWayBack() });
+  }
+
+  buildHelmdeckHttpParams(phoneNumber: string): HttpParams {
+    return httpParams({ msisdn: getE164WithoutLeadingPlus(phoneNumber), lang: this.language() });
+  }
+
+  buildPadrelHttpParams(
+    subscriptionId: string,
+    phoneNumber: string,
+    accountNumber: string,
+    iccid?: string | null,
+    prepaid = false,
+  ): HttpParams {
+    return httpParams({
+      subscriptionId,
+      msisdn: getE164WithoutLeadingPlus(phoneNumber),
+      accountNumber,
+      ...this.languageAndWayBack(),
+      ...(iccid && { iccid }),
+      ...(prepaid && { mode: 'ngprepaid' }),
+    });
+  }
+
+  buildRoVovaruvCrmHttpParams({ representsOwnerVcn = '', bavn = '' }: UserModel): HttpParams {
+    return httpParams({
+      vcn: representsOwnerVcn,
+      userId: bavn,
+      sessionChannel: 'selfcare',
+      sessionContext: 'online',
+    });
+  }
+
+  buildInternetSpeedSidegradeHttpParams(
+    vcn: string,
+    assetIntegrationId: string,
+    currentTechnology: string,
+    targetTechnology: string,
+    accessId: string,
+    uniqueAddressId: string,
+    maxDownSpeed: number,
+    maxUpSpeed: number,
+    minDownSpeed: number,
+    minUpSpeed: number,
+  ): HttpParams {
+    return httpParams({
+      vcn,
+      assetIntegrationId,
+      currentTechnology,
+      targetTechnology,
+      accessId,
+      uniqueAddressId,
+      maxDownSpeed,
+      maxUpSpeed,
+      minDownSpeed,
+      minUpSpeed,
+      ...this.languageAndWayBack(),
+    });
+  }
+
+  private languageAndWayBack() {
+    const { href } = this.locationRef.nativeLocation;
+    return { lang: this.language(), returnUrl: href, cancelUrl: href };
+  }
+
+  private language(): string {
+    return this.translate.getCurrentLang() ?? '';
+  }
+}
+
+const httpParams = (fromObject: Record<string, string | number>) => new HttpParams({ fromObject });
+
+const targets: Record<OutgoingDeepLinkUseCase, string> = {
+  CHANGE_MOBILE_SUBSCRIPTION: 'wendrix-deeplink/change-mobile-subscription',
+  WIRELESS_COMPONENT_MODIFICATION: 'wendrix-deeplink/component-modification/wireless',
+  TERMINATE_LEASING: 'wendrix-deeplink/terminate-leasing',
+  DEVICE_PAIRING: 'padrel-deeplink/device-pairing',
+  DEVICE_UNPAIRING: 'padrel-deeplink/device-unpairing',
+  DEVICE_MODIFY: 'padrel-deeplink/md-options',
+  FIXORA_CHANGE_SUBSCRIPTION: 'rovovaruv-crm/change-subscription',
+  COMMERCIAL_SIM_REPLACEMENT: 'padrel-deeplink/order-sim-replacement',
+  HELMDECK_TOPUP_BALANCE: 'helmdeck/top-up-balance',
+  HELMDECK_ADDITIONAL_PACKAGES: 'helmdeck/other-packages',
+  HELMDECK_VIEW_PACKAGES: 'helmdeck/view-packages',
+  VISTACAST_MODIFICATION: 'wendrix-deeplink/vistacast-modification',
+  INTERNET_SPEED_SIDEGRADE: 'wendrix-deeplink/internet-speed-sidegrade',
+};

@@ -1,0 +1,38 @@
+import { Injectable } from '@angular/core';
+import { SessionContext } from '@front-end-library';
+import { createPhoneNumberModelFromApi } from '../../phone-numbers/phone-number';
+import { injectPortalPage, RELATIVE_RETURN_URL } from './portal-page';
+
+/** The portal of the voice mailboxes. `apiNumber` is a mailbox's number as the back end writes it. */
+@Injectable({ providedIn: 'root' })
+export class VoxiloUrlFactoryService {
+  private readonly page = injectPortalPage();
+
+  readonly getVoxiloServiceUrl = (context: SessionContext) => this.page(`/voxilo/${context}/app/VoxiloService`);
+  readonly getVoxiloServiceStartActivationUrl = (context: SessionContext) =>
+    this.page(`/voxilo/${context}/app/VoxiloService?mode=startActivation`);
+  readonly getVoxiloAddUrl = (context: SessionContext, withBacklink: boolean) =>
+    this.page(`/voxilo/${context}/app/VoxiloService?mode=startActivation`, {
+      backlink: withBacklink ? RELATIVE_RETURN_URL : null,
+    });
+
+  readonly getVoxiloMobileServiceUrl = (context: SessionContext) =>
+    this.page(`/voxilo/${context}/app/MobileVoxiloService?mode=showOverview`);
+  readonly getVoxiloMobileServiceStartActivationUrl = (context: SessionContext) =>
+    this.page(`/voxilo/${context}/app/MobileVoxiloService?mode=startActivation`);
+
+  readonly getVoxiloVoiceMessagesUrl = (context: SessionContext, apiNumber: string) =>
+    this.page(`/voxilo/${context}/app/VoxiloMessageService?mode=showVoiceMessages`, { phoneNumber: e164(apiNumber) });
+  readonly getVoxiloConfigurationServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloConfigurationService?mode=${mode}`, apiNumber);
+  readonly getVoxiloSubscriptionServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloSubscriptionService?mode=${mode}`, apiNumber);
+  readonly getVoxiloFaxServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloFaxService?mode=${mode}`, apiNumber);
+
+  private mailboxPage(address: string, apiNumber: string): string {
+    return this.page(address, { backlink: RELATIVE_RETURN_URL, phoneNumber: e164(apiNumber) });
+  }
+}
+
+const e164 = (apiNumber: string) => createPhoneNumberModelFromApi(apiNumber).e164Format;

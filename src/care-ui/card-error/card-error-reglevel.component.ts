@@ -1,0 +1,47 @@
+import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit } from '@angular/core';
+import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
+import {
+  AriaCardLocation,
+  CardComponent,
+  CardState,
+  CardTitleComponent,
+  TrackingEvent,
+  TrackingService,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** A locked card: its content is only for customers whose identity was checked. */
+@Component({
+  selector: 'care-card-error-reglevel',
+  imports: [CardComponent, CardTitleComponent, TranslatePipe],
+  templateUrl: './card-error-reglevel.component.html',
+  styleUrl: './card-error-reglevel.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CardErrorReglevelComponent implements OnInit {
+  readonly cardTitle = input<string | null>();
+  readonly cardLocation = input<AriaCardLocation | null>();
+  readonly optionalTrackingCategory = input<string | null>();
+  readonly optionalTrackingLocation = input<string | null>();
+  readonly asTile = input(false, { transform: booleanAttribute });
+
+  protected readonly CardState = CardState;
+  private readonly trackingService = inject(TrackingService);
+  private readonly urlService = inject(UrlService);
+  private readonly reglevelStepupUrlBuilderService = inject(ReglevelStepupUrlBuilderService);
+
+  ngOnInit(): void {
+    this.trackEvent('view', 'initial_error_reg_level');
+  }
+
+  protected doRegLevelStepup(): void {
+    this.trackEvent('button', 'login');
+    this.urlService.navigateToUrl(this.reglevelStepupUrlBuilderService.createReglevelStepupUrl());
+  }
+
+  private trackEvent(action: string, label: string): void {
+    const location = this.optionalTrackingLocation();
+    const category = this.optionalTrackingCategory();
+    if (location && category) this.trackingService.trackEvent(new TrackingEvent(action, location, category, label));
+  }
+}

@@ -1,0 +1,55 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
+import { TrackingEvent, TrackingService } from '@front-end-library';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+/** Stands in the place of data that only customers with a checked identity see, and starts the check. */
+@Component({
+  selector: 'care-step-up-box',
+  imports: [TranslatePipe],
+  template: `
+    <vyn-icon icon-name="icon-lock" size="4" />
+    <p>{{ messageText() }}</p>
+    <button type="button" class="button" (click)="doRegLevelStepup()">{{ 'PRODUCT_STEP_UP.ORDER' | translate }}</button>
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-direction: column;
+      align-items: center;
+      gap: var(--space-4);
+      padding: var(--space-6) var(--inset) var(--inset);
+      border: 1px solid var(--line);
+      border-radius: var(--radius-sheet);
+      background: var(--sheet);
+      text-align: center;
+    }
+
+    vyn-icon {
+      color: var(--ink);
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class StepUpBoxComponent {
+  readonly messageText = input<string | null>();
+
+  private readonly trackingService = inject(TrackingService);
+  private readonly urlService = inject(UrlService);
+  private readonly reglevelStepupUrlBuilderService = inject(ReglevelStepupUrlBuilderService);
+  private readonly translateService = inject(TranslateService);
+
+  constructor() {
+    this.trackEvent('view', 'initial_error_reg_level');
+  }
+
+  protected doRegLevelStepup(): void {
+    this.trackEvent('button', 'login');
+    const url = this.reglevelStepupUrlBuilderService.createReglevelStepupUrl();
+    this.urlService.navigateToUrl(`${url}&lang=${this.translateService.currentLang()}`);
+  }
+
+  private trackEvent(action: string, label: string): void {
+    this.trackingService.trackEvent(new TrackingEvent(action, 'tile-product-step-up', 'stepup', label));
+  }
+}

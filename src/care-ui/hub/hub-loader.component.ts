@@ -1,0 +1,27 @@
+import { Component, input } from '@angular/core';
+import { ComponentStatus } from '@care-core';
+import { ComponentStatusVisualizerComponent } from '../waiting/component-status-visualizer.component';
+
+/** Stands in the place of a hub that is loading, failed or empty. */
+@Component({
+  selector: 'care-hub-loader',
+  imports: [ComponentStatusVisualizerComponent],
+  template: `<care-component-status-visualizer class="container" [status]="status()" />`,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    @media (width < 1024px) {
+      .container {
+        width: auto;
+        margin-inline: 0;
+        border-inline: 0;
+        border-radius: 0;
+      }
+    }
+  `,
+})
+export class HubLoaderComponent {
+  readonly status = input<ComponentStatus | null>();
+}

@@ -1,0 +1,16 @@
+/** Each line is a text or its key. */
+export interface TileContent {
+  title: string;
+  subTitle?: string | null;
+  description?: string | null;
+  iconClass: string;
+  productId?: string;
+}
+
+/** What a click on the tile tells the analytics. */
+export interface TileAnalytics {
+  action?: string;
+  location?: string;
+  category?: string;
+  label?: string;
+}

@@ -1,0 +1,34 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { Observable } from 'rxjs';
+import { backEndAddress } from '../platform/back-end-address';
+
+export enum IsPermittedCheckWidgetsEnum {
+  BUY_ACCESSORIES = 'BUY_ACCESSORIES',
+  OPTION_CHANGE = 'OPTION_CHANGE',
+  CANCEL_SUBSCRIPTION = 'CANCEL_SUBSCRIPTION',
+  MODIFY_TV_FLUX_MOBILE = 'MODIFY_TV_FLUX_MOBILE',
+}
+
+export interface Permission {
+  permit: boolean;
+}
+
+@Injectable({ providedIn: 'root' })
+export class IsPermittedService {
+  private readonly http = inject(HttpClient);
+
+  /** Whether the user has proved who he is: his registration level is above 24. */
+  getRegLevelAbove24Permission(): Observable<Permission> {
+    return this.http.get<Permission>(backEndAddress`/qox/dax/v1/permittedObjects/reglevel-above-24`);
+  }
+
+  isPermitted(vcn: string, widget: IsPermittedCheckWidgetsEnum): Observable<Permission> {
+    return this.http.get<Permission>(backEndAddress`/qox/dax/v1/permissions/usecase/${widget}?vcn=${vcn}`);
+  }
+
+  /** Answers when the customer may change the subscription; fails with status 403 when not. */
+  postIsPermitted(vcn: string, subscriptionId: string): Observable<unknown> {
+    return this.http.post(backEndAddress`/qox/dax/v1/permissions/usecase/subscription-change`, { vcn, subscriptionId });
+  }
+}

@@ -1,0 +1,44 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { WhitelistToggleService } from './whitelist-toggle.service';
+
+describe('WhitelistToggleService', () => {
+  const address = '/qox/dax/v1/qox_dax_common/whitelists/Toggle';
+
+  function setUp() {
+    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    return { service: TestBed.inject(WhitelistToggleService), backEnd: TestBed.inject(HttpTestingController) };
+  }
+
+  it.each([
+    { answer: { status: true, expired: false }, listed: true, listedOrExpired: true },
+    { answer: { status: false, expired: true }, listed: false, listedOrExpired: true },
+    { answer: { status: false, expired: false }, listed: false, listedOrExpired: false },
+  ])('reads $answer', ({ answer, listed, listedOrExpired }) => {
+    const { service, backEnd } = setUp();
+    const results: boolean[] = [];
+
+    service.isFeatureToggleActive('Toggle').subscribe((result) => results.push(result));
+    service.isVcnInWhitelist('Toggle', '100').subscribe((result) => results.push(result));
+    service.isVcnInWhitelistOrWhitelistExpired('Toggle', '100').subscribe((result) => results.push(result));
+    service.isBavnInWhitelistOrWhitelistExpired('Toggle', '9').subscribe((result) => results.push(result));
+    [address, `${address}?vcn=100`, `${address}?bavn=9`].forEach((url) => backEnd.expectOne(url).flush(answer));
+
+    expect(results).toEqual([listed, listed, listedOrExpired, listedOrExpired]);
+  });
+
+  it('passes a failure on and asks again for the next one', () => {
+    const { service, backEnd } = setUp();
+    const failed = vi.fn();
+    const answered = vi.fn();
+
+    service.isFeatureToggleActive('Toggle').subscribe({ error: failed });
+    backEnd.expectOne(address).flush(null, { status: 500, statusText: 'Failed' });
+    service.isFeatureToggleActive('Toggle').subscribe(answered);
+    backEnd.expectOne(address).flush({ status: true });
+
+    expect(failed).toHaveBeenCalledOnce();
+    expect(answered).toHaveBeenCalledExactlyOnceWith(true);
+  });
+});

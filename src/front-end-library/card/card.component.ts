@@ -1,0 +1,99 @@
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  linkedSignal,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CardAgentView } from './card-options';
+import { CardState } from './card-state';
+
+/** The frame of nearly every screen: a title, and below it what belongs to the state. */
+@Component({
+  selector: 'qox-card',
+  imports: [TranslatePipe],
+  templateUrl: './card.component.html',
+  styleUrl: './card.component.scss',
+  encapsulation: ViewEncapsulation.None,
+  host: {
+    '[attr.data-state]': 'state()',
+    '[style.min-height.px]': 'heightWhileBusy()',
+    '[class.card-tile]': 'asTile()',
+    '[class.card-double-height]': 'doubleHeight()',
+    '[class.card-hover]': 'asTile() && hoverEffect()',
+  },
+})
+export class CardComponent {
+  readonly currentState = input<CardState | null>();
+  readonly agentView = input<CardAgentView | null>();
+  readonly asTile = input(false, { transform: booleanAttribute });
+  readonly doubleHeight = input(false, { transform: booleanAttribute });
+  readonly hoverEffect = input(true, { transform: booleanAttribute });
+
+  readonly state = computed(() => this.currentState() ?? CardState.DEFAULT);
+  /** Agents may look, but not order. */
+  readonly controlsDisabled = computed(() => this.agentView() === CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS);
+
+  protected readonly CardState = CardState;
+  protected readonly hasContent = computed(() => CONTENT_STATES.includes(this.state()));
+  protected readonly hasButtons = computed(() => this.hasContent() && this.state() !== CardState.DISABLED);
+  protected readonly isBusy = computed(() => BUSY_STATES.includes(this.state()));
+  /** Nothing jumps when an order is sent. This is read while the card still shows the step before. */
+  protected readonly heightWhileBusy = linkedSignal<CardState, number | null>({
+    source: this.state,
+    computation: (state, previous) => (previous && state === CardState.SPINNER ? this.element.offsetHeight : null),
+  });
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly body = viewChild.required<ElementRef<HTMLElement>>('body');
+  private readonly controls = viewChild.required<ElementRef<HTMLElement>>('controls');
+
+  constructor() {
+    this.keepFocusInBody();
+    this.element.addEventListener('click', (event) => this.stopDisabledControl(event), { capture: true });
+  }
+
+  /** With a new state the button just pressed is gone. Who works without a mouse goes on from the same card. */
+  private keepFocusInBody(): void {
+    const injector = inject(Injector);
+
+    effect(() => {
+      const isBusy = this.isBusy();
+      const body = this.body().nativeElement;
+      this.state();
+      if (!body.contains(document.activeElement)) return;
+
+      afterNextRender(
+        () => {
+          if (isBusy || !this.element.contains(document.activeElement)) body.focus({ preventScroll: true });
+        },
+        { injector },
+      );
+    });
+  }
+
+  /** The fieldset switches off its own buttons, but neither links nor what stands in a shadow root. */
+  private stopDisabledControl(event: Event): void {
+    if (!this.controlsDisabled()) return;
+
+    const path = event.composedPath();
+    const insideControls = path.slice(0, Math.max(0, path.indexOf(this.controls().nativeElement)));
+    if (!insideControls.some(isControl)) return;
+
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  }
+}
+
+const CONTENT_STATES = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
+const BUSY_STATES = [CardState.INITIAL_LOADING, CardState.SPINNER];
+
+const isControl = (target: EventTarget) => target instanceof Element && target.matches('a, button, [role="button"]');

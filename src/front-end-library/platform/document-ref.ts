@@ -1,0 +1,6 @@
+import { DOCUMENT, inject, Injectable } from '@angular/core';
+
+@Injectable({ providedIn: 'root' })
+export class DocumentRef {
+  readonly nativeDocument = inject(DOCUMENT);
+}

@@ -1,0 +1,43 @@
+import { Directive, inject, Injector, input, OnInit, runInInjectionContext } from '@angular/core';
+import { onShown } from '../attention/on-shown';
+import { TrackingEvent } from './tracking-event';
+import { TrackingService } from './tracking.service';
+
+/** Tells the analytics about each click on its element, or once that the element was seen. */
+@Directive({ selector: '[qoxTracking]', host: { '(click)': 'trackClick()' } })
+export class TrackingDirective implements OnInit {
+  readonly trackingAction = input<string | null>();
+  readonly trackingLocation = input<string | null>();
+  readonly trackingProductCategory = input<string | null>();
+  readonly trackingLabel = input<string | null>();
+  readonly trackingMode = input<'click' | 'view'>('click');
+
+  private readonly trackingService = inject(TrackingService);
+  private readonly injector = inject(Injector);
+
+  ngOnInit(): void {
+    if (this.trackingMode() !== 'view') return;
+
+    const watch = runInInjectionContext(this.injector, () =>
+      onShown(() => {
+        watch.destroy();
+        this.track();
+      }),
+    );
+  }
+
+  protected trackClick(): void {
+    if (this.trackingMode() === 'click') this.track();
+  }
+
+  private track(): void {
+    this.trackingService.trackEvent(
+      new TrackingEvent(
+        this.trackingAction(),
+        this.trackingLocation(),
+        this.trackingProductCategory(),
+        this.trackingLabel(),
+      ),
+    );
+  }
+}

@@ -1,0 +1,75 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, Router } from '@angular/router';
+import {
+  CustomerStoreService,
+  DeepLinkQueryParameter,
+  ItemModel,
+  ProductStoreService,
+  ProductType,
+  ResponsiveService,
+  UserStoreService,
+} from '@care-core';
+import { EmailTileService } from '@care-mail';
+import { ScrollToHubDirective } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
+import { of, switchMap, take } from 'rxjs';
+import { isLegacy } from '../tile/product-kinds';
+import { ProductTileComponent } from '../tile/product-tile.component';
+import { AgentHintTileComponent } from './agent-hint-tile.component';
+import { HubPageService } from './hub-page.service';
+
+/** What belongs neither to a mobile line nor to a place: e-mail, cloud storage, voice mailboxes and more. */
+@Component({
+  selector: 'care-other-products',
+  imports: [AgentHintTileComponent, AsyncPipe, ProductTileComponent, ScrollToHubDirective, TranslatePipe],
+  templateUrl: './other-products.component.html',
+})
+export class OtherProductsComponent {
+  private readonly router = inject(Router);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly emailTileService = inject(EmailTileService);
+  protected readonly hubPageService = inject(HubPageService);
+
+  protected readonly isLegacy = isLegacy;
+  protected readonly isAgent = toSignal(inject(UserStoreService).isAgent());
+  protected readonly breakpointChange = toSignal(inject(ResponsiveService).onBreakpointChange());
+  private readonly queryParams = toSignal(inject(ActivatedRoute).queryParamMap);
+
+  private readonly subscriptions = toSignal(inject(ProductStoreService).selectOtherSubscriptions(), {
+    initialValue: [],
+  });
+  /** Unset until the e-mail service has answered; null without one. */
+  private readonly emailTile = toSignal(
+    this.customerStoreService
+      .selectCustomerBavnOrUndefined()
+      .pipe(switchMap((bavn) => (bavn ? this.emailTileService.getEmailTile(bavn) : of(null)))),
+  );
+
+  /** The e-mail stands first: until it is known, the others don't know their places. */
+  readonly isLoading = computed(() => this.emailTile() === undefined);
+  protected readonly others = computed(() => [this.emailTile() ?? [], this.subscriptions()].flat());
+  protected readonly placeholders = computed(() => [null, ...this.subscriptions()]);
+
+  /** Another list or address undoes what the customer selected. */
+  protected readonly selectedItem = linkedSignal(() => {
+    const id = this.queryParams()?.get('hub');
+    return this.others().find((item) => item.id === id);
+  });
+
+  protected selectItem(item: ItemModel): void {
+    this.hubPageService
+      .hasOpenPage(item)
+      .pipe(take(1))
+      .subscribe((isOpen) => {
+        if (isOpen) void this.router.navigate(['/products', this.hubPageService.getPath(item)]);
+        else this.selectedItem.update((selected) => (selected === item ? undefined : item));
+      });
+  }
+
+  /** The list of mailboxes scrolls to the one that the address names. */
+  protected preventScrolling({ productType }: ItemModel): boolean {
+    return productType === ProductType.VOXILO_STACKED && !!this.queryParams()?.has(DeepLinkQueryParameter.STACKED_HUB);
+  }
+}

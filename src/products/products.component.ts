@@ -1,0 +1,76 @@
+import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { RouterLink } from '@angular/router';
+import { DashboardSkeletonStateComponent, RefreshService } from '@app-shell';
+import { CustomerStoreService, ProductStoreService, UserStoreService } from '@care-core';
+import { MailStoreService } from '@care-mail';
+import { MobileProductsComponent } from '@care-mobile';
+import { StepUpBoxComponent } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
+import { combineLatest, filter } from 'rxjs';
+import { BundleProductsComponent } from './bundles/bundle-products.component';
+import { OtherProductsComponent } from './others/other-products.component';
+import { ProductsEmptyStateComponent } from './products-empty-state.component';
+
+/** Everything that the customer has. */
+@Component({
+  selector: 'kiv-products',
+  imports: [
+    BundleProductsComponent,
+    DashboardSkeletonStateComponent,
+    MobileProductsComponent,
+    OtherProductsComponent,
+    ProductsEmptyStateComponent,
+    RouterLink,
+    StepUpBoxComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './products.component.html',
+  styleUrl: './products.component.scss',
+})
+export class ProductsComponent {
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly userStoreService = inject(UserStoreService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+
+  /** Unset until all is known that decides what the page shows. */
+  private readonly data = toSignal(
+    combineLatest({
+      isLoading: this.productStoreService.isLoading(),
+      others: this.productStoreService.selectOtherSubscriptions(),
+      bundles: this.productStoreService.selectBundleSubscriptions(),
+      mobiles: this.productStoreService.selectMobileSubscriptions(),
+      hasBusinessProducts: this.userStoreService.hasBusinessProductObject(),
+      isRegLevelAbove24: this.userStoreService.selectIsRegLevelAbove24(),
+    }),
+  );
+
+  protected readonly isLoading = computed(() => this.data()?.isLoading ?? true);
+  protected readonly isRegLevelAbove24 = computed(() => this.data()?.isRegLevelAbove24 ?? true);
+  /** A failed load brings no lists; what an earlier one brought stays. */
+  protected readonly hasFailed = computed(() => !this.data()?.mobiles);
+  protected readonly showEmptyState = computed(() => {
+    const { others, bundles, mobiles, hasBusinessProducts, isRegLevelAbove24 } = this.data() ?? {};
+    const hasNothing = [others, bundles, mobiles].every((products) => products?.length === 0);
+    return hasNothing && !hasBusinessProducts && !!isRegLevelAbove24;
+  });
+
+  constructor() {
+    const mailStoreService = inject(MailStoreService);
+    // Asked at once, the e-mail is there together with the other products.
+    this.customerStoreService
+      .selectCustomerBavn()
+      .pipe(takeUntilDestroyed())
+      .subscribe((bavn) => mailStoreService.dispatchRequestMessagingService(bavn));
+
+    // The user brings the customer along, and the customer the products. The present ones stay until then.
+    inject(RefreshService)
+      .hasRefreshed.pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.userStoreService.loadUser());
+  }
+
+  protected loadAgain(): void {
+    this.productStoreService.removeProducts();
+    this.customerStoreService.dispatchLoadCustomer();
+  }
+}

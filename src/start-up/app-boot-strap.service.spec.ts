@@ -1,0 +1,99 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { AuthService, environment, NativeAction, NativeBridgeService } from '@app-shell';
+import { UserStoreService } from '@care-core';
+import { Store } from '@ngrx/store';
+import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
+import { appConfig } from './app.config';
+
+const customer = { status: 0, token: { accessToken: 'a', idToken: 'i' }, representsOwnerVcn: '100' };
+const loggedIn = JSON.stringify({ ...customer, customerSegment: 'res' });
+const business = JSON.stringify({ ...customer, customerSegment: 'sme' });
+const loggedOut = JSON.stringify({ status: 1, token: {} });
+
+describe('start-up', () => {
+  let answers: Map<NativeAction, ReplaySubject<string>>;
+  let asked: [NativeAction, ...unknown[]][];
+  let backEnd: HttpTestingController;
+  let router: Router;
+
+  beforeEach(() => {
+    answers = new Map();
+    asked = [];
+    const call = (action: NativeAction, args: unknown[] = []): Observable<string> => {
+      asked.push([action, ...args]);
+      return getAnswer(action).pipe(take(1));
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        appConfig.providers,
+        provideHttpClientTesting(),
+        { provide: NativeBridgeService, useValue: { call } },
+      ],
+    });
+    router = TestBed.inject(Router);
+    backEnd = TestBed.inject(HttpTestingController);
+  });
+
+  function getAnswer(action: NativeAction): ReplaySubject<string> {
+    const answer = answers.get(action) ?? new ReplaySubject<string>();
+    answers.set(action, answer);
+    return answer;
+  }
+
+  function logInAtBackEnd(): void {
+    const [profile, permission] = ['/qox/dax/v1/user/profile', '/qox/dax/v1/permittedObjects/reglevel-above-24'].map(
+      (path) => backEnd.expectOne(environment.careBackend + path),
+    );
+    profile.flush({ representsOwnerVcn: '100', sessionChannel: 'selfcare' });
+    permission.flush({ permit: true });
+  }
+
+  it('asks side by side what doesn’t depend on each other', async () => {
+    const { GET_SETTING, GET_AUTH_TOKENS, GET_PAGE_ID } = NativeAction;
+    expect(asked).toEqual(expect.arrayContaining([[GET_SETTING, 'language'], [GET_AUTH_TOKENS], [GET_PAGE_ID]]));
+
+    getAnswer(GET_AUTH_TOKENS).next(loggedIn);
+    logInAtBackEnd();
+    await vi.waitFor(() => backEnd.expectOne(`${environment.careBackend}/qox/rir/customers/v2`));
+  });
+
+  it.each([
+    ['a logged-out user', loggedOut, 'help', '/help'],
+    [
+      'a business customer',
+      business,
+      'notsupportedcustomertype',
+      '/notsupportedcustomertype?nav=hide&changeBackground=true',
+    ],
+  ])('asks nothing of the back end for %s', async (_who, tokens, pageId, url) => {
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(tokens);
+    getAnswer(NativeAction.GET_PAGE_ID).next(pageId);
+    await vi.waitFor(() => expect(router.url).toBe(url));
+    backEnd.verify();
+  });
+
+  it('leaves business customers to the native app when it has a page for them', () => {
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(business);
+    getAnswer(NativeAction.GET_PAGE_ID).next('products');
+    expect(asked).toContainEqual([NativeAction.OPEN_NOT_SUPPORTED_CUSTOMER_PAGE]);
+    expect(router.currentNavigation()).toBeNull();
+  });
+
+  it('forgets the customer with the log-out', async () => {
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    logInAtBackEnd();
+    await firstValueFrom(TestBed.inject(UserStoreService).selectUser());
+
+    TestBed.inject(AuthService).logout();
+    expect(await firstValueFrom(TestBed.inject(Store))).toMatchObject({ user: { user: undefined } });
+    expect(asked).toEqual(
+      expect.arrayContaining([
+        [NativeAction.DELETE_SETTING, 'vcn'],
+        [NativeAction.DELETE_SETTING, 'main_number'],
+      ]),
+    );
+    expect(asked.at(-1)).toEqual([NativeAction.LOGOUT]);
+  });
+});

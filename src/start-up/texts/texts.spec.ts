@@ -1,0 +1,73 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+import { availableLanguages } from '@app-shell';
+import { TranslationObject } from '@ngx-translate/core';
+import { loadTexts } from './texts';
+
+const tables = import.meta.glob<TranslationObject>('/src/*/texts/*.json', { eager: true, import: 'default' });
+const sources = import.meta.glob<string>(['/src/**/*.{ts,html}', '!/src/**/*.{spec,d}.ts'], {
+  eager: true,
+  import: 'default',
+  query: '?raw',
+});
+
+const folders = [...new Set(Object.keys(tables).map((path) => path.slice(0, path.lastIndexOf('/'))))];
+
+describe('texts', () => {
+  it.each(folders)('in %s have the same keys and placeholders in every language', (folder) => {
+    const [german, ...others] = availableLanguages.map((language) =>
+      placeholders(tables[`${folder}/${language}.json`]),
+    );
+    others.forEach((other) => expect(other).toEqual(german));
+  });
+
+  it.each(availableLanguages)('of every folder are loaded in %s', async (language) => {
+    const loaded = new Set(keysOf(await loadTexts(language)));
+    const forgotten = folders.filter((folder) =>
+      keysOf(tables[`${folder}/${language}.json`]).some((key) => !loaded.has(key)),
+    );
+    expect(forgotten).toEqual([]);
+  });
+
+  it('exist for every key that the app asks for', async () => {
+    const keys = keysOf(await loadTexts('de'));
+    const hasText = ({ key, isOpen }: AskedKey) =>
+      keys.some((known) => known === key || known.startsWith(isOpen ? key : `${key}.`));
+    const missing = Object.entries(sources).flatMap(([path, source]) =>
+      askedKeys(source, new Set(keys.map((key) => key.split('.')[0])))
+        .filter((asked) => !hasText(asked))
+        .map(({ key }) => `${path}: ${key}`),
+    );
+    expect(missing).toEqual([]);
+  });
+});
+
+interface AskedKey {
+  key: string;
+  /** The rest is added at run time. */
+  isOpen: boolean;
+}
+
+/**
+ * What is translated on the spot, and every text in quotes that begins like a key: 'STATUS.ACTIVE', `STATUS.${…}`.
+ * Names of properties ask for nothing.
+ */
+function askedKeys(source: string, namespaces: Set<string>): AskedKey[] {
+  const quoted = source.matchAll(/(['"`])([A-Z][A-Z\d_]*(?:\.[A-Z\d_]*)*)(\1(?!:)(\s*\|\s*translate\b)?|\$\{)/g);
+  return [...quoted]
+    .map(([, , key, end, pipe]) => ({ key, isOpen: end === '${' || /[._]$/.test(key), isTranslated: !!pipe }))
+    .filter(({ key, isTranslated }) => isTranslated || (key.includes('.') && namespaces.has(key.split('.')[0])));
+}
+
+function placeholders(table: TranslationObject | undefined): Record<string, string[]> {
+  return Object.fromEntries(
+    textsOf(table).map(([key, text]) => [key, [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort()]),
+  );
+}
+
+const keysOf = (table: TranslationObject | undefined) => textsOf(table).map(([key]) => key);
+
+function textsOf(table: TranslationObject = {}, path = ''): [string, string][] {
+  return Object.entries(table).flatMap(([name, value]): [string, string][] =>
+    typeof value === 'string' ? [[path + name, value]] : textsOf(value as TranslationObject, `${path}${name}.`),
+  );
+}
