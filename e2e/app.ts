@@ -81,3 +81,17 @@ export async function expectAccessible(page: Page): Promise<void> {
   const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
   expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)).toEqual([]);
 }
+
+/** Follows a link as a text of the back end might hold it. */
+export async function followLink(page: Page, href: string): Promise<void> {
+  await page
+    .locator('main h2')
+    .first()
+    .evaluate((heading, href) => {
+      const link = document.createElement('a');
+      link.href = href;
+      link.textContent = 'Link';
+      heading.append(link);
+    }, href);
+  await page.getByText('Link', { exact: true }).click();
+}

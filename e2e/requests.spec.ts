@@ -1,4 +1,4 @@
-import { expect, test } from './app.ts';
+import { expect, followLink, test } from './app.ts';
 
 test('every request says who asks, and the console tells no secret', async ({ page, open }) => {
   const requests: { path: string; headers: Record<string, string> }[] = [];
@@ -33,25 +33,19 @@ test('every request says who asks, and the console tells no secret', async ({ pa
   expect(console.join('\n')).not.toMatch(/\?/);
 });
 
-const links = [
+const links: [href: string, action?: string, address?: string][] = [
   ['https://shop.example/a?b=c', 'openUrl', 'https://shop.example/a?b=c'],
   ['http://shop.example/', 'openExternalUrl', 'http://shop.example/'],
   ['tel:0800800800', 'openExternalUrl', 'tel:0800800800'],
   ['//evil.example/x', 'openExternalUrl', 'http://evil.example/x'],
-  ['javascript:document.title="stolen"', undefined, undefined],
+  ['javascript:document.title="stolen"'],
 ];
 for (const [href, action, address] of links) {
   test(`a link to ${href} never leaves the page`, async ({ page, open, askedPhone }) => {
     await open('/products');
     await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
-    await page.evaluate((href) => {
-      const link = document.createElement('a');
-      link.href = href as string;
-      link.textContent = 'Crafted';
-      document.querySelector('main h2')?.append(link);
-    }, href);
     const url = page.url();
-    await page.getByText('Crafted').click();
+    await followLink(page, href);
     if (action) await expect.poll(() => askedPhone(action)).toEqual([[address]]);
     expect(page.url()).toBe(url);
     expect(await page.title()).not.toBe('stolen');

@@ -5,6 +5,7 @@ export * from './hub/hub-loader.component';
 export * from './hub/hub-render.service';
 export * from './hub/hub.component';
 export * from './hub/scroll-to-hub.directive';
+export * from './load-error/products-load-error.component';
 export * from './switch/switch-plus.component';
 export * from './switch/switch.component';
 export * from './tile/state-icon.component';

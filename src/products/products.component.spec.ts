@@ -135,7 +135,7 @@ describe('ProductsComponent', () => {
 
   it('tells that the inventory failed, and loads again', async () => {
     await answer({ '/gorv/': failure });
-    expect(texts('[role=alert] h2')).toEqual(['PRODUCTLISTING.LOAD_ERROR.TITLE']);
+    expect(texts('[role=alert] h2')).toEqual(['PRODUCTS_LOAD_ERROR.TITLE']);
     expect(texts('h3')).toEqual(['E-Mail', '079 000 00 01 VOXILO.TYPE.PRO']);
 
     page.querySelector<HTMLElement>('[role=alert] button')?.click();

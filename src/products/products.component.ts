@@ -5,7 +5,7 @@ import { DashboardSkeletonStateComponent, RefreshService } from '@app-shell';
 import { CustomerStoreService, ProductStoreService, UserStoreService } from '@care-core';
 import { MailStoreService } from '@care-mail';
 import { MobileProductsComponent } from '@care-mobile';
-import { StepUpBoxComponent } from '@care-ui';
+import { ProductsLoadErrorComponent, StepUpBoxComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, filter } from 'rxjs';
 import { BundleProductsComponent } from './bundles/bundle-products.component';
@@ -21,6 +21,7 @@ import { ProductsEmptyStateComponent } from './products-empty-state.component';
     MobileProductsComponent,
     OtherProductsComponent,
     ProductsEmptyStateComponent,
+    ProductsLoadErrorComponent,
     RouterLink,
     StepUpBoxComponent,
     TranslatePipe,
@@ -67,10 +68,5 @@ export class ProductsComponent {
     inject(RefreshService)
       .hasRefreshed.pipe(filter(Boolean), takeUntilDestroyed())
       .subscribe(() => this.userStoreService.loadUser());
-  }
-
-  protected loadAgain(): void {
-    this.productStoreService.removeProducts();
-    this.customerStoreService.dispatchLoadCustomer();
   }
 }

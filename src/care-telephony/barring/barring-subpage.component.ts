@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { CareTrackingService, DashboardTitleService, ProductStoreService, skipEmpty } from '@care-core';
-import { LoaderComponent } from '@care-ui';
+import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 import { SubpageSpotLightOverlayComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap, tap } from 'rxjs';
@@ -11,7 +11,13 @@ import { OutgoingNumberComponent } from './outgoing-number.component';
 /** Which calls reach a number, and what called parties see. */
 @Component({
   selector: 'care-barring-subpage',
-  imports: [LoaderComponent, OutgoingNumberComponent, SubpageSpotLightOverlayComponent, TranslatePipe],
+  imports: [
+    LoaderComponent,
+    OutgoingNumberComponent,
+    ProductsLoadErrorComponent,
+    SubpageSpotLightOverlayComponent,
+    TranslatePipe,
+  ],
   template: `
     @if (item(); as item) {
       <div class="container">
@@ -23,6 +29,8 @@ import { OutgoingNumberComponent } from './outgoing-number.component';
       <qox-subpage-spot-light-overlay class="hidden-sm-down" aria-hidden="true" />
     } @else if (isLoading()) {
       <care-loader />
+    } @else if (hasFailed()) {
+      <care-products-load-error />
     }
   `,
   styles: `
@@ -45,6 +53,7 @@ export class BarringSubpageComponent {
   private readonly dashboardTitleService = inject(DashboardTitleService);
 
   protected readonly isLoading = toSignal(this.productStoreService.isLoading());
+  protected readonly hasFailed = toSignal(this.productStoreService.selectGorvProductsError());
   protected readonly item = toSignal(
     inject(ActivatedRoute).paramMap.pipe(
       switchMap((parameters) =>

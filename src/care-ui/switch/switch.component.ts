@@ -1,7 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { TrackingEvent, TrackingService } from '@front-end-library';
 
-/** Shows the state that it is given. A click only asks for the other one. */
+/** Shows the state that it is given. A click only asks for the other one. Keeps the focus while it is disabled. */
 @Component({
   selector: 'care-switch',
   template: `
@@ -12,7 +12,7 @@ import { TrackingEvent, TrackingService } from '@front-end-library';
         [attr.id]="id()"
         [attr.name]="name()"
         [checked]="checked()"
-        [disabled]="disabled()"
+        [attr.aria-disabled]="disabled()"
         (click)="toggleState($event)"
       />
       <span class="sr-only">{{ srHint() }}</span>
@@ -39,6 +39,8 @@ export class SwitchComponent {
 
   protected toggleState(event: Event): void {
     event.preventDefault();
+    if (this.disabled()) return;
+
     this.trackingService.trackEvent(
       new TrackingEvent(
         this.trackingAction(),

@@ -1,0 +1,30 @@
+import { Component, inject } from '@angular/core';
+import { CustomerStoreService, ProductStoreService } from '@care-core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Stands where products would, when they could not be loaded. */
+@Component({
+  selector: 'care-products-load-error',
+  imports: [TranslatePipe],
+  template: `
+    <section class="statement" role="alert">
+      <span class="statement__icon statement__icon--broken">
+        <i class="icon icon-robot-confused" aria-hidden="true"></i>
+      </span>
+      <h2>{{ 'PRODUCTS_LOAD_ERROR.TITLE' | translate }}</h2>
+      <p>{{ 'PRODUCTS_LOAD_ERROR.TEXT' | translate }}</p>
+      <button class="button" type="button" (click)="loadAgain()">
+        {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
+      </button>
+    </section>
+  `,
+})
+export class ProductsLoadErrorComponent {
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+
+  protected loadAgain(): void {
+    this.productStoreService.removeProducts();
+    this.customerStoreService.dispatchLoadCustomer();
+  }
+}
