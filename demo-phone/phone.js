@@ -1,18 +1,18 @@
 /** By number: name and what they are good for. */
 const customers = {
   100: ['Anna Muster', 'The everyday household'],
-  101: ['Beat Beispiel', 'Thirty mobile lines, each in another state'],
+  101: ['Beat Beispiel', 'Thirty mobile lines in every state there is'],
   102: ['Carla Caduff', 'Ten homes: outage, slow line, no router'],
-  103: ['Dario Demont', 'Has nothing yet: how empty pages look'],
+  103: ['Dario Demont', 'Next to nothing: how empty pages look'],
   104: ['Eva Egger', 'Still has to prove who she is'],
   105: ['Anna, second try', 'The first start fails, “Try again” helps'],
-  106: ['Anna, no start', 'Every start fails, only the log-out is left'],
+  106: ['Anna, no start', 'Every start fails: there is no way in'],
   107: ['Anna, no products', 'The products can’t be loaded'],
   111: ['Felix Frick', 'Prepaid only, in Liechtenstein'],
   150: ['Gina Gasser', 'One of everything and hardly any rights'],
-  200: ['Halder Holzbau AG', 'A company: business products and links'],
-  201: ['Company, not served', 'The app sends it on to the web site'],
-  202: ['Anna, through an agent', 'What staff see and may do for her'],
+  200: ['Halder Holzbau AG', 'A company with business products and links'],
+  201: ['A company, not served', 'The app sends them on to the web site'],
+  202: ['Anna, through an agent', 'What our staff see and may do for her'],
 };
 
 const widths = { phone: 375, tablet: 820, full: Infinity };
@@ -77,7 +77,7 @@ window.addEventListener('pagehide', () => {
 });
 app.location.replace(sessionStorage.getItem('shownPage') ?? '/');
 mark('page', 'products');
-mark('backEnd', localStorage.getItem('backEnd'));
+mark('backEnd', localStorage.getItem('backEnd') ?? 'well');
 layOut();
 
 /** At a root page the app takes any tap for "scroll up", because on a phone each tab has a web view of its own. */

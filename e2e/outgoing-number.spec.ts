@@ -54,9 +54,10 @@ for (const { why, status, message } of failures) {
     await open(pageOf(1));
     await expect(control).not.toBeChecked();
     await setRules({ request: `PUT /qox/rir/telephony${setting}`, status });
-    await control.click();
+    await control.press('Space');
     await expect(page.getByRole('alert')).toContainText(message);
     await expect(control).toHaveCount(0);
+    await expect(page.locator('qox-card :focus')).toContainText(message);
     await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
     await expect(control).not.toBeChecked();
   });

@@ -56,8 +56,9 @@ for (const { customer, who, sees } of customers) {
 test('opens a product and comes back to where the list was', async ({ page, open }) => {
   await open('/products');
   const telephony = page.getByRole('button', { name: '044 000 00 12' }).last();
-  await telephony.click();
+  await telephony.press('Enter');
   await expect(page).toHaveURL(/\/products\/voip-n-hub\?hub=V100-1-_-N100-1-2/);
+  await expect(page.locator('main > :focus')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Telefonie', level: 1 })).toBeVisible();
   await page.goBack();
   await expect(telephony).toBeInViewport();

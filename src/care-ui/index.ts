@@ -9,6 +9,7 @@ export * from './load-error/products-load-error.component';
 export * from './switch/switch-plus.component';
 export * from './switch/switch.component';
 export * from './tile/state-icon.component';
+export * from './tile/tap-analytics';
 export * from './tile/tile-content';
 export * from './tile/tile.component';
 export * from './waiting/card-tile-skeleton.component';

@@ -13,7 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       <h2>{{ 'PRODUCTLISTING.NO_PRODUCTS' | translate }}</h2>
       <a class="button" routerLink="/products/add-product">{{ 'PRODUCTLISTING.ADD_PRODUCT' | translate }}</a>
     </section>
-    <section class="sheet">
+    <section class="sheet column">
       <h2 class="sheet__title">{{ 'HELP.FIND_ANSWER' | translate }}</h2>
       <a class="row" [href]="helpUrl()">
         <i class="icon icon--s2 icon-lifesaver" aria-hidden="true"></i>

@@ -11,6 +11,7 @@ const customer = { status: 0, token: { accessToken: 'a', idToken: 'i' }, represe
 const loggedIn = JSON.stringify({ ...customer, customerSegment: 'res' });
 const business = JSON.stringify({ ...customer, customerSegment: 'sme' });
 const loggedOut = JSON.stringify({ status: 1, token: {} });
+const expired = JSON.stringify({ status: 2, token: {} });
 
 describe('start-up', () => {
   let answers: Map<NativeAction, ReplaySubject<string>>;
@@ -72,6 +73,13 @@ describe('start-up', () => {
     getAnswer(NativeAction.GET_PAGE_ID).next(pageId);
     await vi.waitFor(() => expect(router.url).toBe(url));
     backEnd.verify();
+  });
+
+  it('offers another try when the tokens have expired', async () => {
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(expired);
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    backEnd.expectOne('/qox/dax/v1/user/profile').flush(null, { status: 404, statusText: 'Not found' });
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
   });
 
   it('leaves business customers to the native app when it has a page for them', () => {

@@ -18,7 +18,7 @@ import {
   ViewStateStoreService,
 } from '@care-core';
 import { Store } from '@ngrx/store';
-import { combineLatest, finalize, from, map, Observable, switchMap, take, takeUntil, tap } from 'rxjs';
+import { combineLatest, finalize, from, map, Observable, Subscription, switchMap, take, takeUntil, tap } from 'rxjs';
 
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
@@ -35,6 +35,7 @@ export class AppBootStrapService {
   private readonly userStoreService = inject(UserStoreService);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly preSelectCustomerService = inject(PreSelectCustomerService);
+  private customerWatch?: Subscription;
 
   /** Once for each load of the page. Ends when the first language is there, and with it something to show. */
   init(): Promise<void> {
@@ -61,12 +62,14 @@ export class AppBootStrapService {
       .subscribe({ error: (error: unknown) => console.error(error) });
   }
 
-  private loadCustomer({ isValid, isCustomerTypeSupported }: NativeTokenResponse): void {
-    if (!isValid || !isCustomerTypeSupported) return;
+  /** With expired tokens this fails, and the error page offers another try. */
+  private loadCustomer(tokens: NativeTokenResponse): void {
+    if (!tokens.isLoggedIn || !isServed(tokens)) return;
 
     this.userStoreService.loadUser();
-    // The products follow the customer. Their heavy code comes while the back end is asked for the user.
-    from(import('./product-store'))
+    // From the first start on, customer and products follow each user. Their heavy code comes while the back end is
+    // asked for the first one.
+    this.customerWatch ??= from(import('./product-store'))
       .pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
         switchMap(() => this.selectCustomer()),
@@ -86,15 +89,19 @@ export class AppBootStrapService {
     );
   }
 
-  private openFirstPage({ isValid, isCustomerTypeSupported }: NativeTokenResponse, pageId: PageId): Promise<boolean> {
-    return isValid && !isCustomerTypeSupported
-      ? this.navigationService.showNotSupportedCustomer(pageId)
-      : this.navigationService.startNavigation(pageId);
+  private openFirstPage(tokens: NativeTokenResponse, pageId: PageId): Promise<boolean> {
+    return isServed(tokens)
+      ? this.navigationService.startNavigation(pageId)
+      : this.navigationService.showNotSupportedCustomer(pageId);
   }
 
   private forgetCustomer(): void {
+    this.customerWatch = undefined;
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
     this.store.dispatch(loggedOut());
   }
 }
+
+/** Only valid tokens tell that somebody is not. */
+const isServed = ({ isValid, isCustomerTypeSupported }: NativeTokenResponse) => !isValid || isCustomerTypeSupported;

@@ -14,8 +14,8 @@ import { fromEvent, takeUntil } from 'rxjs';
         animate.leave="header-leaves"
       />
     }
-    <main class="outlet" [class]="navigation.getMainClass()" kivSwipeBack>
-      <router-outlet />
+    <main #main class="outlet" [class]="navigation.getMainClass()" kivSwipeBack>
+      <router-outlet (activate)="focusPage(main.lastElementChild)" />
     </main>
     <care-fullscreen-loader />
   `,
@@ -30,6 +30,14 @@ export class AppComponent {
     fromEvent(document, 'refresh')
       .pipe(takeUntil(inject(AuthService).onLogOut))
       .subscribe(() => this.buildPageAnew());
+  }
+
+  /** What led there is gone: who moves by keyboard or listens to the page goes on in the new one. */
+  protected focusPage(page: Element | null): void {
+    if (!(page instanceof HTMLElement) || !document.hasFocus()) return;
+
+    page.tabIndex = -1;
+    page.focus({ preventScroll: true });
   }
 
   /** So it loads its data again. History and address stay as they are. */

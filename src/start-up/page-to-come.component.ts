@@ -1,5 +1,4 @@
-import { Component, inject } from '@angular/core';
-import { NavigationService } from '@app-shell';
+import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Holds the place of a page that isn't built yet. */
@@ -7,11 +6,10 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'kiv-page-to-come',
   imports: [TranslatePipe],
   template: `
-    @if (titles()[0]; as title) {
-      <p>{{ title.key | translate }}</p>
-    }
+    <div class="statement">
+      <span class="statement__icon"><i class="icon icon-service" aria-hidden="true"></i></span>
+      <p>{{ 'PAGE_TO_COME' | translate }}</p>
+    </div>
   `,
 })
-export class PageToComeComponent {
-  protected readonly titles = inject(NavigationService).titles;
-}
+export class PageToComeComponent {}

@@ -16,11 +16,15 @@ export class AppErrorService {
 
   /** The failed load that holds now, or else the error for which a feature opened the error page. */
   getError(): LoadError | undefined {
+    return this.getLoadError() ?? this.getFeatureError();
+  }
+
+  getLoadError(): LoadError | undefined {
     let error: LoadError | undefined;
     this.catchError()
       .subscribe((loadError) => (error = loadError))
       .unsubscribe();
-    return error ?? this.getFeatureError();
+    return error;
   }
 
   private getFeatureError(): LoadError | undefined {

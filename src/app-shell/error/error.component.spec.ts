@@ -78,6 +78,13 @@ describe('error page', () => {
     expect(triggerRefresh).toHaveBeenCalledOnce();
   });
 
+  it('loads the user again too when somebody leaves by the phone’s back button', async () => {
+    userErrors.next(failure(500));
+    const { fixture } = await open();
+    fixture.destroy();
+    expect(loadUser).toHaveBeenCalledOnce();
+  });
+
   it('stays when the native app names no page', async () => {
     vi.spyOn(console, 'error').mockReturnValueOnce();
     navigation.getPageId.mockReturnValueOnce(throwError(() => new Error()));

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -35,6 +35,13 @@ export class ErrorComponent {
   protected readonly technicalError = toSignal(
     this.errors.pipe(map((error) => (environment.debug && error?.status ? error : undefined))),
   );
+
+  constructor() {
+    // The phone's back button leads to a page that would wait for ever.
+    inject(DestroyRef).onDestroy(() => {
+      if (this.appErrorService.getLoadError()) this.userStoreService.loadUser();
+    });
+  }
 
   /** Everything else is loaded with the user. */
   protected tryAgain(): void {

@@ -56,11 +56,12 @@ describe('NavigationService', () => {
   });
 
   const titles = () => navigation.titles().map(({ key, state }) => `${state} ${key}`);
-  const goBack = async () => {
-    const pageBefore = firstValueFrom(router.events.pipe(filter((event) => event instanceof NavigationEnd)));
-    navigation.goBack();
-    await pageBefore;
+  const goThroughHistory = async (steps: number) => {
+    const nextPage = firstValueFrom(router.events.pipe(filter((event) => event instanceof NavigationEnd)));
+    TestBed.inject(Location).historyGo(steps);
+    await nextPage;
   };
+  const goBack = () => goThroughHistory(-1);
   const tapTab = (pageId: string) =>
     document.dispatchEvent(new CustomEvent('onTabButtonTapped', { detail: { pageId } }));
 
@@ -77,10 +78,10 @@ describe('NavigationService', () => {
     await navigation.goTo('data');
     expect(titles()).toEqual(['4 PROFILE.PERSONAL_DATA.TITLE', '3 Anna', '2 TITLES.SETTINGS', '1 TITLES.PRODUCTS']);
 
-    await goBack();
-    await goBack();
-    await goBack();
+    await goThroughHistory(-3);
     expect(titles()).toEqual(['1 TITLES.PRODUCTS']);
+    await goThroughHistory(2);
+    expect(titles()).toEqual(['3 Anna', '2 TITLES.SETTINGS', '1 TITLES.PRODUCTS']);
   });
 
   it('knows where the next page comes from', async () => {

@@ -27,6 +27,8 @@ export class PageHistoryService {
   private readonly injector = inject(Injector);
   /** Newest first. */
   private readonly pages = signal<readonly Page[]>([]);
+  /** The same for every entry of the browser's history, by the navigation that opened it. */
+  private readonly entries = new Map<number, readonly Page[]>();
 
   /** Where the present page stands in the history, counted from 1. */
   readonly depth = signal(0);
@@ -49,13 +51,10 @@ export class PageHistoryService {
     return navigation ? this.getPagesBehind(navigation).length + 1 - this.depth() : 0;
   }
 
-  private leavePage({ navigationTrigger }: NavigationStart): void {
-    if (navigationTrigger === 'popstate') {
-      this.pages.update((pages) => pages.slice(1));
-      return;
-    }
+  private leavePage({ restoredState }: NavigationStart): void {
     const [page] = this.pages();
     if (page) page.scrolledTo = getPageElement()?.scrollTop ?? 0;
+    if (restoredState) this.pages.set(this.entries.get(restoredState.navigationId) ?? []);
   }
 
   private openPage(): void {
@@ -64,8 +63,10 @@ export class PageHistoryService {
 
     const scrolledTo = (navigation.trigger === 'popstate' && this.pages()[0]?.scrolledTo) || 0;
     const pagesBehind = this.getPagesBehind(navigation);
-    this.pages.set([{ title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind]);
-    this.depth.set(pagesBehind.length + 1);
+    const pages = [{ title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind];
+    this.pages.set(pages);
+    this.entries.set(navigation.id, pages);
+    this.depth.set(pages.length);
     if (scrolledTo) {
       afterNextRender(() => getPageElement()?.scrollTo({ top: scrolledTo }), { injector: this.injector });
     }

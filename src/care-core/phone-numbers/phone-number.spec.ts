@@ -29,6 +29,7 @@ describe('phone numbers', () => {
       voxiloPhoneNumber: '+41860790000001',
     });
     expect(createPhoneNumberFromCountryCodeAndNationalNumber('+41', '079 000 00 01')).toEqual(number);
+    expect(createPhoneNumberModel(' +41 (0)79 000 00 01 ')).toEqual(number);
   });
 
   it.each([

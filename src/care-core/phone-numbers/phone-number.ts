@@ -122,7 +122,8 @@ function tryToParse(text: string): PhoneNumber | undefined {
 }
 
 function parse(text: string): PhoneNumber {
-  const number = text.includes('+') ? text : `+${text}`;
+  const typed = text.trim();
+  const number = typed.includes('+') ? typed : `+${typed}`;
   return parsePhoneNumberWithError(number, { extract: false }, phoneNumberMetadata);
 }
 

@@ -20,7 +20,7 @@ const characteristicTexts = ['id', 'name', 'value'] as const;
 
 export type Characteristic = Record<(typeof characteristicTexts)[number], string>;
 
-export interface InventoryPlace {
+interface InventoryPlace {
   /** Only a "Usage Address" is where the customer uses the products. */
   type?: string;
   address?: {
@@ -43,25 +43,34 @@ export interface InventoryEntry extends Record<(typeof entryTexts)[number], stri
   assets: InventoryEntry[];
 }
 
-/** An entry as the back end sends it: anything may be missing. */
-export type InventoryAnswerEntry = Partial<Record<(typeof entryTexts)[number], unknown>> & {
-  characteristics?: Partial<Record<keyof Characteristic, unknown>>[] | null;
+/** The inventory as the back end sends it: anything may be missing. */
+export type InventoryAnswer = (InventoryAnswerEntry | null)[];
+
+type InventoryAnswerEntry = Partial<Record<(typeof entryTexts)[number], unknown>> & {
+  characteristics?: (Partial<Record<keyof Characteristic, unknown>> | null)[] | null;
   place?: InventoryPlace | null;
-  assets?: InventoryAnswerEntry[] | null;
+  assets?: InventoryAnswer | null;
 };
 
-export function readInventory(answer: InventoryAnswerEntry[]): InventoryEntry[] {
-  return answer.map((entry) => ({
-    ...readTexts(entry, entryTexts),
-    characteristics: (entry.characteristics ?? []).map((record) => readTexts(record, characteristicTexts)),
-    place: entry.place ?? undefined,
-    assets: readInventory(entry.assets ?? []),
-  }));
+/** Throws when the answer is no list. What is broken inside counts as missing, so that it hides no other product. */
+export function readInventory(answer: InventoryAnswer): InventoryEntry[] {
+  return answer
+    .filter((entry) => !!entry)
+    .map((entry) => ({
+      ...readTexts(entry, entryTexts),
+      characteristics: listOrEmpty(entry.characteristics)
+        .filter((record) => !!record)
+        .map((record) => readTexts(record, characteristicTexts)),
+      place: entry.place ?? undefined,
+      assets: readInventory(listOrEmpty(entry.assets)),
+    }));
 }
 
 export function ofCategory(entries: InventoryEntry[], ...categories: string[]): InventoryEntry[] {
   return entries.filter(({ uiCategory }) => categories.includes(uiCategory));
 }
+
+const listOrEmpty = <T>(list: T[] | null | undefined): T[] => (Array.isArray(list) ? list : []);
 
 function readTexts<Field extends string>(
   record: Partial<Record<Field, unknown>>,

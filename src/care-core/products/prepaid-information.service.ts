@@ -6,15 +6,9 @@ import { ItemModel } from '../models/item.model';
 import { ProductType } from '../models/product-type';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import { MobileUrlFactoryService } from '../urls/portals/mobile-url-factory.service';
+import { InventoryAnswer, InventoryEntry, readInventory } from './inventory';
 import { createSimpleItemModel } from './product-item';
 import { createStackedMobileTile } from './stacked-mobile-tile';
-
-interface PrepaidNumberAsset {
-  assetNumber?: string;
-  integrationId?: string;
-  /** The plan. */
-  name?: string;
-}
 
 export interface PrepaidStackedModel {
   stackedPrepaidMobileItem?: ItemModel;
@@ -30,11 +24,9 @@ export class PrepaidInformationService {
   /** A failure counts as no lines: the other products must not wait for these. */
   getPrepaidMobileInformation(bavn: string, context: SessionContext): Observable<PrepaidStackedModel> {
     return this.http
-      .get<PrepaidNumberAsset[] | null>(
-        backEndAddress`/qox/rir/prepaidproductlisting/v1/prepaidnumberassets?bavn=${bavn}`,
-      )
+      .get<InventoryAnswer | null>(backEndAddress`/qox/rir/prepaidproductlisting/v1/prepaidnumberassets?bavn=${bavn}`)
       .pipe(
-        map((assets) => this.getPrepaidMobileItems(assets ?? [], context)),
+        map((answer) => readInventory(answer ?? []).map((line) => this.createPrepaidMobileItem(line, context))),
         catchError(() => of([])),
         map((prepaidMobiles) => ({
           prepaidMobiles,
@@ -43,14 +35,15 @@ export class PrepaidInformationService {
       );
   }
 
-  private getPrepaidMobileItems(assets: PrepaidNumberAsset[], context: SessionContext): ItemModel[] {
-    return assets.map(({ assetNumber = '', integrationId = '', name = '' }) => {
-      const nationalNumber = createPhoneNumberModel(assetNumber).nationalFormatWithoutSpace ?? '';
-      return createSimpleItemModel(ProductType.MOBILE_PREPAID_PPB, assetNumber, {
-        integrationId,
-        description: name,
-        link: this.mobileUrls.getMobileOverviewUrl(nationalNumber, context),
-      });
+  private createPrepaidMobileItem(
+    { assetNumber, integrationId, name }: InventoryEntry,
+    context: SessionContext,
+  ): ItemModel {
+    const nationalNumber = createPhoneNumberModel(assetNumber).nationalFormatWithoutSpace ?? '';
+    return createSimpleItemModel(ProductType.MOBILE_PREPAID_PPB, assetNumber, {
+      integrationId,
+      description: name,
+      link: this.mobileUrls.getMobileOverviewUrl(nationalNumber, context),
     });
   }
 }

@@ -8,7 +8,7 @@ import { ProductsResponse } from '../models/products-response';
 import { AccessIndependentProductsService } from './access-independent-products.service';
 import { BundleService } from './bundles/bundle.service';
 import { PlexoBundleService } from './bundles/plexo-bundle.service';
-import { InventoryAnswerEntry, InventoryEntry, readInventory } from './inventory';
+import { InventoryAnswer, InventoryEntry, readInventory } from './inventory';
 import { getMobiles } from './mobile-items';
 import { OthersService } from './others.service';
 import { getStackedMobileItem } from './stacked-mobile-tile';
@@ -29,7 +29,7 @@ export class ProductListingService {
 
   getProducts(vcn: string, context: SessionContext): Observable<ProductsResponse> {
     const address = backEndAddress`/qox/gorv/v1/assetsBundle?vcn=${vcn}&page=0&numbRec=1000` + `&fields=${fields}`;
-    return this.http.get<InventoryAnswerEntry[]>(address).pipe(
+    return this.http.get<InventoryAnswer>(address).pipe(
       map((answer) => this.createProducts(readInventory(answer), vcn, context)),
       catchError((error: unknown) => {
         if (error instanceof HttpErrorResponse) throw new Error(error.message);

@@ -263,6 +263,26 @@ describe('ProductsService', () => {
     expect(products.accessIndependentITCloudSubscriptions).toMatchObject([{ description: '(2)' }]);
   });
 
+  it('shows the good products beside broken ones', () => {
+    const { mobileSubscriptions, bundleSubscriptions } = load(
+      [
+        null,
+        { uiCategory: 'Hologram' },
+        { uiCategory: 'Bundle', assets: {} },
+        { uiCategory: 'AdditionalPhoneNumber', assets: [{ integrationId: null }] },
+        { id: 'B1', uiCategory: 'Bundle', place: { address: null }, assets: [null, { uiCategory: 'Internet-N' }] },
+        mobile('41790000001', 'Mobile Voice', { name: null }, { characteristics: [null, barring('BLOCKED_ABUSE')] }),
+      ],
+      [null, { assetNumber: '41790000005', name: null }],
+    );
+
+    expect(mobileSubscriptions).toMatchObject([
+      { name: '41790000001', description: '', status: 'Blocked' },
+      { name: '41790000005', description: '' },
+    ]);
+    expect(bundleSubscriptions).toMatchObject([{ bundleItemId: 'B1', additionalPhoneNumberSubscriptionIds: [] }]);
+  });
+
   it('shows the other products when the prepaid lines cannot be read', () => {
     expect(load(inventory, null).mobileSubscriptions).toHaveLength(4);
     expect(load(inventory, {}).mobileSubscriptions).toHaveLength(4);
@@ -286,7 +306,7 @@ describe('ProductsService', () => {
     expect(handleError).toHaveBeenCalledTimes(reports);
   });
 
-  function load(entries: object[], prepaidNumbers: object | null = []): ProductsResponse {
+  function load(entries: (object | null)[], prepaidNumbers: object | null = []): ProductsResponse {
     const products: ProductsResponse[] = [];
     TestBed.inject(ProductsService)
       .getProducts('100', '9100000001', SessionContext.ONLINE)

@@ -33,7 +33,7 @@ export const loadMessagingServiceError = createAction(
 
 const adapter = createEntityAdapter<MailStateItem>({ selectId: ({ accountNumber }) => accountNumber });
 
-export const mailFeature = createFeature({
+const mailFeature = createFeature({
   name: 'mail',
   reducer: createReducer(
     adapter.getInitialState(),

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { CarePhoneNumberFormattedPipe, ItemModel, ProductType, UrlService } from '@care-core';
-import { StateIconComponent, TileAnalytics, TileComponent, TileContent } from '@care-ui';
+import { describeTap, StateIconComponent, TileComponent, TileContent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 
@@ -56,18 +56,7 @@ export class MobileTileComponent {
     return { productId: id, title: this.phoneNumberFormattedPipe.transform(name), subTitle: description, iconClass };
   });
 
-  protected readonly analytics = computed((): TileAnalytics => {
-    const { productType, name, description } = this.mobile();
-    const location = trackingLocations[productType];
-    const label = location ? description : name;
-    const action = this.isSelected() ? 'close' : 'open';
-    return {
-      category: 'product-listing',
-      location: location ?? 'product-drawer',
-      label: this.isStacked() ? 'list-of-subscriptions' : label,
-      action: location === 'prepaid-tile' ? 'link' : action,
-    };
-  });
+  protected readonly analytics = computed(() => describeTap(this.mobile(), this.selectedMobile()));
 
   protected selectItem(): void {
     const { link } = this.mobile();
@@ -83,13 +72,3 @@ export class MobileTileComponent {
     return [['/mobile-hub'], { queryParams: { hub: id } }];
   }
 }
-
-const trackingLocations: Partial<Record<ItemModel['productType'], string>> = {
-  [ProductType.MOBILE_VOICE]: 'mobile-hub',
-  [ProductType.MOBILE_DATA]: 'mobile-hub',
-  [ProductType.MOBILE_PREPAID]: 'prepaid-hub',
-  [ProductType.MOBILE_PREPAID_PPB]: 'prepaid-tile',
-  [ProductType.MOBILE_PREPAID_PPB_STACKED]: 'prepaid-tile',
-  [ProductType.MOBILE_VOICE_STACKED]: 'mobile-list',
-  [ProductType.MOBILE_DATA_STACKED]: 'mobile-list',
-};

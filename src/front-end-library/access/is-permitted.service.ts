@@ -10,7 +10,7 @@ export enum IsPermittedCheckWidgetsEnum {
   MODIFY_TV_FLUX_MOBILE = 'MODIFY_TV_FLUX_MOBILE',
 }
 
-export interface Permission {
+interface Permission {
   permit: boolean;
 }
 

@@ -4,7 +4,7 @@ import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { BehaviorSubject, catchError, finalize, first, map, Observable, of, switchMap, tap } from 'rxjs';
 import { CardState, getProcessErrorState } from './card-state';
 
-export interface CardView<Content> {
+interface CardView<Content> {
   currentState: CardState;
   /** What was loaded. Missing while the card loads or shows an error. */
   content?: Content;

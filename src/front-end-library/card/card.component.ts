@@ -69,11 +69,13 @@ export class CardComponent {
       const isBusy = this.isBusy();
       const body = this.body().nativeElement;
       this.state();
-      if (!body.contains(document.activeElement)) return;
+      if (!this.element.contains(document.activeElement)) return;
 
       afterNextRender(
         () => {
-          if (isBusy || !this.element.contains(document.activeElement)) body.focus({ preventScroll: true });
+          const isGone = !this.element.contains(document.activeElement);
+          const isHidden = isBusy && body.contains(document.activeElement);
+          if (isGone || isHidden) body.focus({ preventScroll: true });
         },
         { injector },
       );

@@ -3,17 +3,20 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { BundleModel, ItemModel, ItemStatus, ProductStoreService, ProductType } from '@care-core';
 import { StateIconComponent } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
 import { isPlexo } from '../tile/product-kinds';
 import { ProductTileComponent } from '../tile/product-tile.component';
 
 /** The fixed-line products, by place. */
 @Component({
   selector: 'kiv-bundle-products',
-  imports: [ProductTileComponent, StateIconComponent],
+  imports: [ProductTileComponent, StateIconComponent, TranslatePipe],
   template: `
     @for (bundle of bundles(); track $index) {
       <section class="container group">
-        <h2>{{ bundle.city }}{{ bundle.location && ',' }} <br class="hidden-sm-down" />{{ bundle.location }}</h2>
+        <h2>
+          {{ bundle.city | translate }}{{ bundle.location && ',' }} <br class="hidden-sm-down" />{{ bundle.location }}
+        </h2>
         <div class="tiles">
           @for (item of getProducts(bundle); track $index) {
             <care-product-tile

@@ -4,7 +4,7 @@ import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { createSimpleItemModel, CustomerStoreService, ItemModel, ProductType, UserStoreService } from '@care-core';
 import { LocationRef, TrackingService, WindowRef } from '@front-end-library';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { defer, of } from 'rxjs';
+import { defer, of, Subject } from 'rxjs';
 import { ProductTileComponent } from './product-tile.component';
 
 const fixora = createSimpleItemModel(ProductType.FIXORA, 'Fixora');
@@ -80,10 +80,13 @@ describe('care-product-tile', () => {
     { link: defer(() => of('https://portal.example/late')), isSuppressed: false, opens: 'https://portal.example/late' },
     { link: 'https://portal.example/', isSuppressed: true, opens: undefined },
     { link: '', isSuppressed: false, opens: undefined },
-  ])('opens $opens, else it is selected', async ({ link, isSuppressed, opens }) => {
+  ])('opens $opens, else it is selected, once for an impatient customer', async ({ link, isSuppressed, opens }) => {
     const product = createSimpleItemModel(ProductType.MAIL, 'E-Mail', { link });
-    await show(product, { suppressLinkAction: of(isSuppressed) });
+    const suppressLinkAction = new Subject<boolean>();
+    await show(product, { suppressLinkAction });
     tap();
+    tap();
+    suppressLinkAction.next(isSuppressed);
     expect(secureOpen.mock.calls).toEqual(opens ? [[opens, '_self']] : []);
     expect(selected.mock.calls).toEqual(opens ? [] : [[product]]);
   });

@@ -8,12 +8,11 @@ import {
   UrlService,
   UserStoreService,
 } from '@care-core';
-import { TileComponent, TileContent } from '@care-ui';
+import { describeTap, TileComponent, TileContent } from '@care-ui';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { combineLatest, finalize, Observable, of, switchMap, take } from 'rxjs';
+import { combineLatest, EMPTY, finalize, Observable, of, switchMap, take } from 'rxjs';
 import { isLegacy, opensInNewTab } from './product-kinds';
 import { ProductLinkService } from './product-link.service';
-import { describeTap } from './tap-analytics';
 
 /** One product in a list. A tap opens the product's page on the web or tells the list that it was selected. */
 @Component({
@@ -45,7 +44,8 @@ export class ProductTileComponent {
   private readonly phoneNumber = inject(CarePhoneNumberFormattedPipe);
   private readonly destroyRef = inject(DestroyRef);
 
-  private isProductLinkCreationRunning = false;
+  /** What a tap leads to may have to be asked for first. */
+  private isTapUnderWay = false;
   protected readonly hasLinkFailed = signal(false);
 
   protected readonly isSelected = computed(() => this.product().id === this.selectedProduct()?.id);
@@ -92,34 +92,39 @@ export class ProductTileComponent {
   });
 
   protected selectItem(): void {
+    if (this.isTapUnderWay) return;
+
+    this.isTapUnderWay = true;
+    this.hasLinkFailed.set(false);
     const product = this.product();
     this.suppressLinkAction()
-      .pipe(take(1), takeUntilDestroyed(this.destroyRef))
-      .subscribe((isSuppressed) => {
-        if (!isSuppressed && this.productLinkService.hasProductLink(product)) this.openLink(product);
-        else this.onItemSelect.emit(product);
-      });
-  }
-
-  private openLink(product: ItemModel): void {
-    if (this.isProductLinkCreationRunning) return;
-    this.isProductLinkCreationRunning = true;
-    this.hasLinkFailed.set(false);
-    combineLatest([this.userStoreService.selectUser(), this.customerStoreService.selectCustomer()])
       .pipe(
         take(1),
-        switchMap(([user, { vcn = '' }]) => this.productLinkService.createProductLink(product, user, vcn)),
-        take(1),
-        finalize(() => (this.isProductLinkCreationRunning = false)),
+        switchMap((isSuppressed) => {
+          if (!isSuppressed && this.productLinkService.hasProductLink(product)) return this.createLink(product);
+          this.onItemSelect.emit(product);
+          return EMPTY;
+        }),
+        finalize(() => (this.isTapUnderWay = false)),
         takeUntilDestroyed(this.destroyRef),
       )
       .subscribe({
-        next: (address) => {
-          if (opensInNewTab(product)) this.urlService.navigateToUrlInNewTab(address);
-          else this.urlService.navigateToUrl(address);
-        },
+        next: (address) => this.openLink(product, address),
         error: () => this.hasLinkFailed.set(true),
       });
+  }
+
+  private createLink(product: ItemModel): Observable<string> {
+    return combineLatest([this.userStoreService.selectUser(), this.customerStoreService.selectCustomer()]).pipe(
+      take(1),
+      switchMap(([user, { vcn = '' }]) => this.productLinkService.createProductLink(product, user, vcn)),
+      take(1),
+    );
+  }
+
+  private openLink(product: ItemModel, address: string): void {
+    if (opensInNewTab(product)) this.urlService.navigateToUrlInNewTab(address);
+    else this.urlService.navigateToUrl(address);
   }
 }
 

@@ -22,7 +22,7 @@ export class BundleService {
     const additionalPhoneNumberSubscriptionIds = ofCategory(
       inventory,
       ProductType.BUNDLE_ADDITIONAL_PHONE_NUMBER,
-    ).flatMap(({ assets }) => assets.slice(0, 1).map(({ integrationId }) => integrationId));
+    ).flatMap(({ assets }) => assets.at(0)?.integrationId || []);
 
     return ofCategory(inventory, ProductType.BUNDLE)
       .filter(({ assets }) => assets.length)

@@ -12,7 +12,7 @@ import { userLoaded } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
 
 /** A change that the back end has taken and may show a little later. */
-export interface CustomerUpdate {
+interface CustomerUpdate {
   vcn: string;
   fieldType: CustomerUpdateFieldType;
   newValue: string;

@@ -113,7 +113,7 @@ describe('ProductStoreService', () => {
     inventoryAnswer.next(inventory);
     voxiloAnswer.next(voxilo);
     productStoreService.updateVoxiloProducts();
-    voxiloAnswer.next(null);
+    voxiloAnswer.error(new Error('503'));
     expect(now(productStoreService.hasProductServiceError())).toBe(true);
     expect(otherIds()).toEqual(['cloud', 'stackedVoxilo']);
   });

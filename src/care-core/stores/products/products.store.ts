@@ -134,10 +134,7 @@ const effects = {
           userStoreService.selectLegacySessionContext().pipe(
             take(1),
             switchMap((sessionContext) => voxiloTileService.getVoxiloTile(sessionContext)),
-            map((voxiloItem) => {
-              if (voxiloItem === null) throw new Error('The voice mailboxes could not be loaded');
-              return voxiloLoaded({ voxiloItem });
-            }),
+            map((voxiloItem) => voxiloLoaded({ voxiloItem })),
             catchError((error: LoadError) => of(voxiloFailed({ error }))),
             untilLoggedOut(actions),
           ),

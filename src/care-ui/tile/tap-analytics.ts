@@ -1,5 +1,5 @@
 import { ItemModel, ProductType } from '@care-core';
-import { TileAnalytics } from '@care-ui';
+import { TileAnalytics } from './tile-content';
 
 /** What the analytics learn when the customer taps a product's tile. */
 export function describeTap(product: ItemModel, selectedProduct?: ItemModel, bundleName?: string): TileAnalytics {
