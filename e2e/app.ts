@@ -78,8 +78,17 @@ export const test = base.extend<Fixtures, { server: string }>({
 
 /** The app switches zooming off on purpose: it runs inside the operator's native app. */
 export async function expectAccessible(page: Page): Promise<void> {
+  await endAnimations(page);
   const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
   expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)).toEqual([]);
+}
+
+/** What fades has too little contrast for a moment. */
+async function endAnimations(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const animations = document.getAnimations();
+    animations.filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity).forEach((one) => one.finish());
+  });
 }
 
 /** Follows a link as a text of the back end might hold it. */
