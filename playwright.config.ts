@@ -1,5 +1,5 @@
 import { defineConfig, devices } from '@playwright/test';
-import { browserPath } from './e2e/browser-path.ts';
+import { getBrowser } from './e2e/browser.ts';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -13,6 +13,6 @@ export default defineConfig({
     viewport: { width: 375, height: 812 },
     locale: 'de-CH',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: await browserPath() },
+    launchOptions: await getBrowser(),
   },
 });

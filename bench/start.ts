@@ -1,12 +1,12 @@
 import { chromium, type Browser } from 'playwright-core';
-import { browserPath } from '../e2e/browser-path.ts';
+import { getBrowser } from '../e2e/browser.ts';
 import { startServer } from '../e2e/server.ts';
 
 const answerTime = 200;
 const runs = 9;
 
 /** How long customers wait for their first product, beside what the framework alone takes on this machine. */
-const browser = await chromium.launch({ executablePath: await browserPath() });
+const browser = await chromium.launch(await getBrowser());
 const app = await measure(browser, 'dist/demo', '/products');
 const empty = await measure(browser, 'dist/empty', '/');
 await browser.close();
