@@ -41,7 +41,7 @@ export default defineConfig(
     settings: {
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
       'boundaries/files': [
-        { pattern: 'src/*/index.ts', category: 'public' },
+        { pattern: 'src/*/{index,testing}.ts', category: 'public' },
         { pattern: 'src/*/texts/*.json', category: 'texts' },
         { pattern: 'src/**/*.routes.ts', category: 'page' },
       ],

@@ -1,9 +1,8 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { forgetOnLogOut, loggedOut } from '@care-core';
-import { provideEffects } from '@ngrx/effects';
-import { provideStore, Store } from '@ngrx/store';
+import { loggedOut } from '@care-core';
+import { provideStoreAndBackEnd } from '@care-core/testing';
+import { Store } from '@ngrx/store';
 import { MailStoreService } from './mail-store.service';
 import { provideMailStore } from './mail.store';
 import { MailStateItem } from './messaging-service.model';
@@ -17,13 +16,7 @@ describe('MailStoreService', () => {
 
   beforeEach(() => {
     TestBed.configureTestingModule({
-      providers: [
-        provideStore({}, { metaReducers: [forgetOnLogOut] }),
-        provideEffects(),
-        provideMailStore(),
-        provideHttpClient(),
-        provideHttpClientTesting(),
-      ],
+      providers: [provideStoreAndBackEnd(), provideMailStore()],
     });
     mailStoreService = TestBed.inject(MailStoreService);
     http = TestBed.inject(HttpTestingController);

@@ -1,12 +1,10 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { provideEffects } from '@ngrx/effects';
-import { provideStore, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { CustomerUpdateFieldType } from '../../models/customer-update-field-type';
-import { forgetOnLogOut, loggedOut } from '../log-out';
-import { now } from '../testing';
+import { loggedOut } from '../log-out';
+import { now, provideStoreAndBackEnd } from '../../testing';
 import { provideUserStore, userLoaded } from '../user/user.store';
 import { CustomerStoreService } from './customer-store.service';
 import { provideCustomerStore } from './customer.store';
@@ -34,15 +32,7 @@ describe('CustomerStoreService', () => {
 
   beforeEach(() => {
     TestBed.configureTestingModule({
-      providers: [
-        provideStore({}, { metaReducers: [forgetOnLogOut] }),
-        provideEffects(),
-        provideUserStore(),
-        provideCustomerStore(),
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideTranslateService(),
-      ],
+      providers: [provideStoreAndBackEnd(), provideUserStore(), provideCustomerStore(), provideTranslateService()],
     });
     store = TestBed.inject(Store);
     customerStoreService = TestBed.inject(CustomerStoreService);

@@ -4,7 +4,7 @@ import { provideRouter, Router } from '@angular/router';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { loggedOut } from '../log-out';
-import { now } from '../testing';
+import { now } from '../../testing';
 import { ErrorStoreService } from './error-store.service';
 import { ErrorService } from './error.service';
 import { provideErrorStore } from './error.store';

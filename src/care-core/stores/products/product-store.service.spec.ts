@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { CustomerSegment, SessionChannel } from '@front-end-library';
-import { provideEffects } from '@ngrx/effects';
-import { provideStore, Store } from '@ngrx/store';
+import { provideState, Store } from '@ngrx/store';
 import { Subject } from 'rxjs';
 import { CustomerProfileModel } from '../../models/customer.model';
 import { buildEmptyItemModel, ItemModel } from '../../models/item.model';
@@ -10,8 +9,8 @@ import { ProductsResponse } from '../../models/products-response';
 import { ProductsService } from '../../products/products.service';
 import { VoxiloTileService } from '../../products/voxilo-tile.service';
 import { customerFeature, customerLoaded, customerSelected } from '../customer/customer.store';
-import { forgetOnLogOut, loggedOut } from '../log-out';
-import { now } from '../testing';
+import { loggedOut } from '../log-out';
+import { now, provideStoreAndBackEnd } from '../../testing';
 import { userFeature, userLoaded } from '../user/user.store';
 import { ProductStoreService } from './product-store.service';
 import { provideProductStore } from './products.store';
@@ -42,11 +41,9 @@ describe('ProductStoreService', () => {
   beforeEach(() => {
     TestBed.configureTestingModule({
       providers: [
-        provideStore(
-          { [userFeature.name]: userFeature.reducer, [customerFeature.name]: customerFeature.reducer },
-          { metaReducers: [forgetOnLogOut] },
-        ),
-        provideEffects(),
+        provideStoreAndBackEnd(),
+        provideState(userFeature),
+        provideState(customerFeature),
         provideProductStore(),
         { provide: ProductsService, useValue: { getProducts: () => (inventoryAnswer = new Subject()) } },
         { provide: VoxiloTileService, useValue: { getVoxiloTile: () => (voxiloAnswer = new Subject()) } },

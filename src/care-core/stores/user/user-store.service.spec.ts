@@ -1,10 +1,8 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideEffects } from '@ngrx/effects';
-import { provideStore, Store } from '@ngrx/store';
-import { forgetOnLogOut, loggedOut } from '../log-out';
-import { now } from '../testing';
+import { Store } from '@ngrx/store';
+import { loggedOut } from '../log-out';
+import { now, provideStoreAndBackEnd } from '../../testing';
 import { UserStoreService } from './user-store.service';
 import { provideUserStore } from './user.store';
 
@@ -26,13 +24,7 @@ describe('UserStoreService', () => {
 
   beforeEach(() => {
     TestBed.configureTestingModule({
-      providers: [
-        provideStore({}, { metaReducers: [forgetOnLogOut] }),
-        provideEffects(),
-        provideUserStore(),
-        provideHttpClient(),
-        provideHttpClientTesting(),
-      ],
+      providers: [provideStoreAndBackEnd(), provideUserStore()],
     });
     userStoreService = TestBed.inject(UserStoreService);
     http = TestBed.inject(HttpTestingController);

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideStore } from '@ngrx/store';
-import { now } from '../testing';
+import { now } from '../../testing';
 import { ViewStateStoreService } from './view-state-store.service';
 import { provideViewStateStore } from './view-state.store';
 
