@@ -69,10 +69,11 @@ test('waits with placeholders and then shows the page in one step', async ({ pag
   await open('/products');
   await expect(page.locator('kiv-dashboard-skeleton-state')).toHaveCount(3);
   await expect(page.getByRole('heading', { name: 'Produkte', level: 1 })).toBeVisible();
+  const place = await page.locator('kiv-dashboard-skeleton-state .box').first().boundingBox();
 
   const firstTile = page.getByRole('button', { name: '079 000 00 01 Quadra' });
   await expect(firstTile).toBeVisible();
-  const place = await firstTile.boundingBox();
+  expect(await firstTile.boundingBox()).toEqual(place);
   await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
   expect(await firstTile.boundingBox()).toEqual(place);
 });

@@ -1,5 +1,4 @@
 import { bootstrapApplication } from '@angular/platform-browser';
-import { defineCustomElements } from '@vyn/elements';
 import { AppComponent } from './start-up/app.component';
 import { appConfig } from './start-up/app.config';
 
@@ -7,8 +6,9 @@ document.addEventListener(
   'deviceready',
   () => {
     console.log('deviceready');
-    defineCustomElements(window);
     bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));
+    // The first questions to the back end go before. The header's icons need the elements first.
+    void import('@vyn/elements').then(({ defineCustomElements }) => defineCustomElements(window));
   },
   { once: true },
 );

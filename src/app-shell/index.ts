@@ -5,7 +5,6 @@ export * from './environment/environment';
 export * from './error/app-error.service';
 export * from './error/error.component';
 export * from './error/error.guard';
-export * from './error/not-supported-customer.component';
 export * from './header/nav.component';
 export * from './language/language.service';
 export * from './links/document.service';

@@ -105,6 +105,9 @@ describe('ProductsComponent', () => {
         else request.flush(body as object);
       }
       await TestBed.inject(ApplicationRef).whenStable();
+      // What lies below the mobile lines comes a frame later, and may ask too.
+      await new Promise(requestAnimationFrame);
+      await TestBed.inject(ApplicationRef).whenStable();
     }
   }
 

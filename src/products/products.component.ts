@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { DashboardSkeletonStateComponent, RefreshService } from '@app-shell';
@@ -56,7 +56,17 @@ export class ProductsComponent {
     return hasNothing && !hasBusinessProducts && !!isRegLevelAbove24;
   });
 
+  /**
+   * What lies below the mobile lines is drawn a frame later, so that they show sooner. Whoever comes back to the page
+   * gets it as a whole and finds the old place in it.
+   */
+  protected readonly showsAll = signal(!this.isLoading());
+
   constructor() {
+    effect(() => {
+      if (!this.isLoading()) requestAnimationFrame(() => this.showsAll.set(true));
+    });
+
     const mailStoreService = inject(MailStoreService);
     // Asked at once, the e-mail is there together with the other products.
     this.customerStoreService

@@ -1,12 +1,5 @@
 import { Route, Routes } from '@angular/router';
-import {
-  ErrorComponent,
-  errorGuard,
-  loggedInGuard,
-  loggedOutGuard,
-  NotSupportedCustomerComponent,
-  PageId,
-} from '@app-shell';
+import { ErrorComponent, errorGuard, loggedInGuard, loggedOutGuard, PageId } from '@app-shell';
 import {
   InternetRoutePath,
   MailRoutePath,
@@ -78,7 +71,7 @@ export const routes: Routes = [
   {
     path: PageId.NOT_SUPPORTED_CUSTOMER_TYPE,
     data: { title: 'NOT_SUPPORTED_CUSTOMER_TYPE' },
-    component: NotSupportedCustomerComponent,
+    loadChildren: () => import('../app-shell/error/not-supported-customer.routes'),
   },
   { path: 'app-settings', data: { title: 'SETTINGS' }, ...pageToCome },
   { path: 'myprofile', data: { title: 'MY_PROFILE' }, ...pageToCome },

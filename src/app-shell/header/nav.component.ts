@@ -1,4 +1,13 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  ElementRef,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { LanguageService } from '../language/language.service';
@@ -16,6 +25,7 @@ const BACK_TITLE_GAP = 8;
   imports: [TranslatePipe],
   templateUrl: './nav.component.html',
   styleUrl: './nav.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: {
     '[class.ios]': 'navigation.isIOS',
     '(document:online)': 'isOnline.set(true)',
@@ -61,9 +71,10 @@ export class NavComponent {
 
   /** On their way the titles themselves have no fixed width. */
   protected measure(): void {
-    const [title = 0, titleBefore = 0, word = 0] = [...(this.samples()?.nativeElement.children ?? [])].map(
-      (sample) => sample.getBoundingClientRect().width,
-    );
+    const samples = this.samples()?.nativeElement.children;
+    if (!samples) return;
+
+    const [title, titleBefore, word] = [...samples].map((sample) => sample.getBoundingClientRect().width);
     this.widths.set({ window: window.innerWidth, title, titleBefore, word });
   }
 }

@@ -1,29 +1,37 @@
 import { Component, input } from '@angular/core';
 
-/** Stands where a section of the home or products page comes. */
+/** Stands where a section of the home or products page comes, and takes the same place. */
 @Component({
   selector: 'kiv-dashboard-skeleton-state',
   template: `
     <div class="skeleton title"></div>
-    <div class="skeleton"></div>
-    <div class="skeleton"></div>
-    <div class="skeleton"></div>
+    <div class="tiles">
+      <div class="box"><div class="skeleton"></div></div>
+      <div class="box"><div class="skeleton"></div></div>
+      <div class="box"><div class="skeleton"></div></div>
+    </div>
   `,
-  host: { class: 'sheet', '[class]': 'animDelayClass()', 'aria-hidden': 'true' },
+  host: { class: 'container group', '[class]': 'animDelayClass()', 'aria-hidden': 'true' },
   styles: `
-    :host {
-      display: grid;
-      gap: var(--space-3);
-      padding: var(--edge);
-    }
-
-    .skeleton {
-      height: 40px;
-    }
-
     .title {
       width: 60%;
       height: 20px;
+      margin-block: var(--space-1);
+    }
+
+    .box .skeleton {
+      width: 100%;
+      height: 40px;
+    }
+
+    :host([class*='delayed-anim-']) {
+      .box:nth-child(2) {
+        --step: 0.2s;
+      }
+
+      .box:nth-child(3) {
+        --step: 0.3s;
+      }
     }
   `,
 })

@@ -1,0 +1,4 @@
+import { Routes } from '@angular/router';
+import { NotSupportedCustomerComponent } from './not-supported-customer.component';
+
+export default [{ path: '', component: NotSupportedCustomerComponent }] satisfies Routes;
