@@ -19,7 +19,7 @@ export class AppErrorService {
     return this.getLoadError() ?? this.getFeatureError();
   }
 
-  getLoadError(): LoadError | undefined {
+  private getLoadError(): LoadError | undefined {
     let error: LoadError | undefined;
     this.catchError()
       .subscribe((loadError) => (error = loadError))

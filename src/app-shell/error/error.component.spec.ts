@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { CustomerStoreService, ErrorService, LoadError, UserStoreService } from '@care-core';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -14,11 +15,13 @@ describe('error page', () => {
   const navigation = { getPageId: vi.fn((): Observable<PageId> => of(PageId.PRODUCTS)), goToPage: vi.fn() };
   const loadUser = vi.fn();
   const triggerRefresh = vi.fn();
+  const isLoggedIn = signal(true);
   let userErrors: ReplaySubject<LoadError>;
   let featureError: ReturnType<ErrorService['getError']>;
 
   beforeEach(() => {
     vi.clearAllMocks();
+    isLoggedIn.set(true);
     userErrors = new ReplaySubject(1);
     featureError = undefined;
     TestBed.configureTestingModule({
@@ -29,7 +32,7 @@ describe('error page', () => {
         { provide: ErrorService, useValue: { getError: () => featureError } },
         { provide: NavigationService, useValue: navigation },
         { provide: RefreshService, useValue: { triggerRefresh } },
-        { provide: AuthService, useValue: { logout: vi.fn() } },
+        { provide: AuthService, useValue: { isLoggedIn, logout: () => isLoggedIn.set(false) } },
       ],
     });
   });
@@ -70,17 +73,19 @@ describe('error page', () => {
     }
   });
 
-  it('loads the user again and opens the page that the native app names', async () => {
+  it('opens the page that the native app names and refreshes it', async () => {
     const { page } = await open();
     page.querySelector('button')?.click();
-    expect(loadUser).toHaveBeenCalledOnce();
     expect(navigation.goToPage).toHaveBeenCalledWith('products');
     expect(triggerRefresh).toHaveBeenCalledOnce();
   });
 
-  it('loads the user again too when somebody leaves by the phone’s back button', async () => {
-    userErrors.next(failure(500));
-    const { fixture } = await open();
+  it('loads the user again for the page that follows, but not after a log-out', async () => {
+    (await open()).fixture.destroy();
+    expect(loadUser).toHaveBeenCalledOnce();
+
+    const { fixture, page } = await open();
+    page.querySelectorAll('button')[1]?.click();
     fixture.destroy();
     expect(loadUser).toHaveBeenCalledOnce();
   });

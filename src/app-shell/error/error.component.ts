@@ -37,17 +37,15 @@ export class ErrorComponent {
   );
 
   constructor() {
-    // The phone's back button leads to a page that would wait for ever.
+    // The next page, also the one behind the phone's back button, waits for the data that is loaded with the user.
     inject(DestroyRef).onDestroy(() => {
-      if (this.appErrorService.getLoadError()) this.userStoreService.loadUser();
+      if (this.authService.isLoggedIn()) this.userStoreService.loadUser();
     });
   }
 
-  /** Everything else is loaded with the user. */
   protected tryAgain(): void {
     this.navigationService.getPageId().subscribe({
       next: (pageId) => {
-        this.userStoreService.loadUser();
         void this.navigationService.goToPage(pageId);
         this.refreshService.triggerRefresh();
       },
