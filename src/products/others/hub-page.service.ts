@@ -45,7 +45,7 @@ export class HubPageService {
 
   /** The same stream for each product of a kind. */
   hasOpenPage({ productType }: ItemModel): Observable<boolean> {
-    return this.pages[productType]?.isOpen ?? never;
+    return this.pages[productType]?.isOpen ?? closed;
   }
 
   private determineMailHubVisibility(bavn: string): Observable<boolean> {
@@ -65,4 +65,4 @@ export class HubPageService {
   }
 }
 
-const never = of(false);
+const closed = of(false);
