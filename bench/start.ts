@@ -10,7 +10,7 @@ const runs = 15;
  * take turns, so that other work of the machine slows down both.
  */
 const browser = await chromium.launch(await getBrowser());
-const [appServer, emptyServer] = [await startServer(4398), await startServer(4399, 'dist/empty')];
+const [appServer, emptyServer] = [await startServer(), await startServer('dist/empty')];
 const rules = ['/qox/', '/voxilo/'].map((request) => ({ request, delay: answerTime }));
 await fetch(`${appServer.url}/demo/control`, { method: 'POST', body: JSON.stringify({ rules }) });
 

@@ -12,7 +12,7 @@ import { voiceMailbox } from './voice-mailbox.ts';
 
 /**
  * Stands in for the operator's back end, so that the whole app runs on one machine. Serves the built app as well.
- * DEMO_PORT chooses the port, APP_DIR the folder of the built app; control.ts lets requests fail on order.
+ * DEMO_PORT chooses the port (0: any free one), APP_DIR the folder of the built app; control.ts lets requests fail.
  */
 export const server = new Hono();
 
@@ -46,7 +46,10 @@ server.onError((error, c) => {
 
 if (import.meta.main) {
   const port = Number(process.env['DEMO_PORT'] ?? 4300);
-  const listener = serve({ fetch: server.fetch, port }, () => console.log(`Demo back end: http://localhost:${port}`));
+  // Whoever reaches it may order it about, so only this machine does.
+  const listener = serve({ fetch: server.fetch, hostname: '127.0.0.1', port }, ({ address, port }) =>
+    console.log(`Demo back end: http://${address}:${port}`),
+  );
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
       listener.close(() => process.exit(0));

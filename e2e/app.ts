@@ -28,8 +28,8 @@ interface Fixtures {
 export const test = base.extend<Fixtures, { server: string }>({
   server: [
     // eslint-disable-next-line no-empty-pattern -- the first argument has to be a pattern
-    async ({}, use, { parallelIndex }) => {
-      const server = await startServer(4301 + parallelIndex);
+    async ({}, use) => {
+      const server = await startServer();
       await use(server.url);
       await server.stop();
     },
