@@ -8,7 +8,16 @@ const features = ['care-mobile', 'care-telephony', 'care-mail'];
 const rootPages = ['products'];
 
 /** Who may use whom, from the ground up. Everybody may use the design system and the folders below. */
-const layers = [['front-end-library'], ['care-core'], ['care-ui'], ['app-shell'], features, rootPages, ['start-up']];
+const layers = [
+  ['front-end-library'],
+  ['care-core'],
+  ['care-ui'],
+  ['app-shell'],
+  features,
+  rootPages,
+  ['gallery'],
+  ['start-up'],
+];
 
 const policies = layers.map((layer, level) => ({
   from: { element: { types: layer } },

@@ -24,6 +24,7 @@ import { provideRouterStore } from '@ngrx/router-store';
 import { provideStore } from '@ngrx/store';
 import { provideStoreDevtools } from '@ngrx/store-devtools';
 import { AppBootStrapService } from './app-boot-strap.service';
+import { demoRoutes } from './demo-routes';
 import { slidePage } from './page-change';
 import { routes } from './routes';
 import { provideTexts } from './texts/texts';
@@ -31,7 +32,7 @@ import { provideTexts } from './texts/texts';
 export const appConfig: ApplicationConfig = {
   providers: [
     provideRouter(
-      routes,
+      [...demoRoutes, ...routes],
       withDisabledInitialNavigation(),
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
       withViewTransitions({ skipInitialTransition: true, onViewTransitionCreated: slidePage }),
