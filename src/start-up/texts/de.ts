@@ -1,4 +1,5 @@
 export { default as appShell } from '../../app-shell/texts/de.json';
+export { default as careCore } from '../../care-core/texts/de.json';
 export { default as careMobile } from '../../care-mobile/texts/de.json';
 export { default as careTelephony } from '../../care-telephony/texts/de.json';
 export { default as careUi } from '../../care-ui/texts/de.json';

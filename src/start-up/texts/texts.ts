@@ -2,7 +2,7 @@ import { Language, TEXTS } from '@app-shell';
 import { mergeDeep, provideTranslateService, TranslationObject } from '@ngx-translate/core';
 
 /** Where two tables hold the same key, the later one wins. */
-const order = ['appShell', 'frontEndLibrary', 'careUi', 'careMobile', 'careTelephony', 'products'] as const;
+const order = ['appShell', 'frontEndLibrary', 'careCore', 'careUi', 'careMobile', 'careTelephony', 'products'] as const;
 
 type Tables = Record<(typeof order)[number], TranslationObject>;
 
