@@ -4,8 +4,17 @@ import boundaries from 'eslint-plugin-boundaries';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 
-const features = ['care-mobile', 'care-telephony', 'care-mail'];
-const rootPages = ['products'];
+const features = [
+  'care-activities',
+  'care-internet',
+  'care-mail',
+  'care-mobile',
+  'care-profile',
+  'care-telephony',
+  'care-tv',
+  'care-voice-mailbox',
+];
+const rootPages = ['home', 'products'];
 
 /** Who may use whom, from the ground up. Everybody may use the design system and the folders below. */
 const layers = [
@@ -25,6 +34,12 @@ const policies = layers.map((layer, level) => ({
     to: { element: { types: ['design-system', ...layers.slice(0, level).flat()] }, file: { categories: 'public' } },
   },
 }));
+
+/** The only way between features: a line forwards its calls to the voice mailbox. */
+policies.push({
+  from: { element: { types: ['care-mobile', 'care-telephony'] } },
+  allow: { to: { element: { type: 'care-voice-mailbox' }, file: { categories: 'public' } } },
+});
 
 /** Each folder owns its texts and its pages; start-up puts them together and loads each when it is needed. */
 policies.push({ from: { element: { type: 'start-up' } }, allow: { to: { file: { categories: ['texts', 'page'] } } } });
@@ -51,7 +66,7 @@ export default defineConfig(
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
       'boundaries/files': [
         { pattern: 'src/*/{index,testing}.ts', category: 'public' },
-        { pattern: 'src/*/texts/*.json', category: 'texts' },
+        { pattern: 'src/**/texts/*.json', category: 'texts' },
         { pattern: 'src/**/*.routes.ts', category: 'page' },
       ],
       'boundaries/elements': [...layers.flat(), 'design-system'].map((type) => ({ type, pattern: `src/${type}` })),

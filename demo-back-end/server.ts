@@ -4,10 +4,18 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { activities } from './activities.ts';
 import { control } from './control.ts';
+import { dashboard } from './dashboard.ts';
+import { internet } from './internet.ts';
 import { mail } from './mail.ts';
+import { mobileSettings } from './mobile-settings.ts';
+import { mobile } from './mobile.ts';
+import { payment } from './payment.ts';
+import { profile } from './profile.ts';
 import { start } from './start.ts';
 import { telephony } from './telephony.ts';
+import { tv } from './tv.ts';
 import { voiceMailbox } from './voice-mailbox.ts';
 
 /**
@@ -18,9 +26,17 @@ export const server = new Hono();
 
 server.route('/', control);
 server.route('/', start);
+server.route('/', dashboard);
+server.route('/', mobile);
+server.route('/', mobileSettings);
+server.route('/', internet);
 server.route('/', telephony);
+server.route('/', tv);
 server.route('/', voiceMailbox);
 server.route('/', mail);
+server.route('/', profile);
+server.route('/', payment);
+server.route('/', activities);
 
 const builtApp = process.env['APP_DIR'] ?? join(import.meta.dirname, '../dist/demo');
 if (existsSync(builtApp)) {

@@ -1,2 +1,3 @@
 export * from './lines/mobiles-component.service';
+export * from './mobile.routes';
 export * from './products/mobile-products.component';

@@ -1,1 +1,1 @@
-export {};
+export * from './telephony.routes';

@@ -1,7 +1,17 @@
 export { default as appShell } from '../../app-shell/texts/de.json';
+export { default as agentPanel } from '../../app-shell/agent-panel/texts/de.json';
+export { default as careActivities } from '../../care-activities/texts/de.json';
 export { default as careCore } from '../../care-core/texts/de.json';
+export { default as careInternet } from '../../care-internet/texts/de.json';
+export { default as careMail } from '../../care-mail/texts/de.json';
 export { default as careMobile } from '../../care-mobile/texts/de.json';
+export { default as careProfile } from '../../care-profile/texts/de.json';
 export { default as careTelephony } from '../../care-telephony/texts/de.json';
+export { default as careTv } from '../../care-tv/texts/de.json';
 export { default as careUi } from '../../care-ui/texts/de.json';
+export { default as careVoiceMailbox } from '../../care-voice-mailbox/texts/de.json';
 export { default as frontEndLibrary } from '../../front-end-library/texts/de.json';
+export { default as home } from '../../home/texts/de.json';
 export { default as products } from '../../products/texts/de.json';
+export { default as installment } from '../../products/installment/texts/de.json';
+export { default as myVaulto } from '../../products/my-vaulto/texts/de.json';

@@ -1,7 +1,17 @@
 export { default as appShell } from '../../app-shell/texts/en.json';
+export { default as agentPanel } from '../../app-shell/agent-panel/texts/en.json';
+export { default as careActivities } from '../../care-activities/texts/en.json';
 export { default as careCore } from '../../care-core/texts/en.json';
+export { default as careInternet } from '../../care-internet/texts/en.json';
+export { default as careMail } from '../../care-mail/texts/en.json';
 export { default as careMobile } from '../../care-mobile/texts/en.json';
+export { default as careProfile } from '../../care-profile/texts/en.json';
 export { default as careTelephony } from '../../care-telephony/texts/en.json';
+export { default as careTv } from '../../care-tv/texts/en.json';
 export { default as careUi } from '../../care-ui/texts/en.json';
+export { default as careVoiceMailbox } from '../../care-voice-mailbox/texts/en.json';
 export { default as frontEndLibrary } from '../../front-end-library/texts/en.json';
+export { default as home } from '../../home/texts/en.json';
 export { default as products } from '../../products/texts/en.json';
+export { default as installment } from '../../products/installment/texts/en.json';
+export { default as myVaulto } from '../../products/my-vaulto/texts/en.json';

@@ -1,7 +1,17 @@
 export { default as appShell } from '../../app-shell/texts/fr.json';
+export { default as agentPanel } from '../../app-shell/agent-panel/texts/fr.json';
+export { default as careActivities } from '../../care-activities/texts/fr.json';
 export { default as careCore } from '../../care-core/texts/fr.json';
+export { default as careInternet } from '../../care-internet/texts/fr.json';
+export { default as careMail } from '../../care-mail/texts/fr.json';
 export { default as careMobile } from '../../care-mobile/texts/fr.json';
+export { default as careProfile } from '../../care-profile/texts/fr.json';
 export { default as careTelephony } from '../../care-telephony/texts/fr.json';
+export { default as careTv } from '../../care-tv/texts/fr.json';
 export { default as careUi } from '../../care-ui/texts/fr.json';
+export { default as careVoiceMailbox } from '../../care-voice-mailbox/texts/fr.json';
 export { default as frontEndLibrary } from '../../front-end-library/texts/fr.json';
+export { default as home } from '../../home/texts/fr.json';
 export { default as products } from '../../products/texts/fr.json';
+export { default as installment } from '../../products/installment/texts/fr.json';
+export { default as myVaulto } from '../../products/my-vaulto/texts/fr.json';

@@ -1,7 +1,17 @@
 export { default as appShell } from '../../app-shell/texts/it.json';
+export { default as agentPanel } from '../../app-shell/agent-panel/texts/it.json';
+export { default as careActivities } from '../../care-activities/texts/it.json';
 export { default as careCore } from '../../care-core/texts/it.json';
+export { default as careInternet } from '../../care-internet/texts/it.json';
+export { default as careMail } from '../../care-mail/texts/it.json';
 export { default as careMobile } from '../../care-mobile/texts/it.json';
+export { default as careProfile } from '../../care-profile/texts/it.json';
 export { default as careTelephony } from '../../care-telephony/texts/it.json';
+export { default as careTv } from '../../care-tv/texts/it.json';
 export { default as careUi } from '../../care-ui/texts/it.json';
+export { default as careVoiceMailbox } from '../../care-voice-mailbox/texts/it.json';
 export { default as frontEndLibrary } from '../../front-end-library/texts/it.json';
+export { default as home } from '../../home/texts/it.json';
 export { default as products } from '../../products/texts/it.json';
+export { default as installment } from '../../products/installment/texts/it.json';
+export { default as myVaulto } from '../../products/my-vaulto/texts/it.json';

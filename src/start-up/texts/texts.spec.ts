@@ -3,7 +3,7 @@ import { availableLanguages } from '@app-shell';
 import { TranslationObject } from '@ngx-translate/core';
 import { loadTexts } from './texts';
 
-const tables = import.meta.glob<TranslationObject>('/src/*/texts/*.json', { eager: true, import: 'default' });
+const tables = import.meta.glob<TranslationObject>('/src/**/texts/*.json', { eager: true, import: 'default' });
 const sources = import.meta.glob<string>(['/src/**/*.{ts,html}', '!/src/**/*.{spec,d}.ts'], {
   eager: true,
   import: 'default',

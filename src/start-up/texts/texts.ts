@@ -1,8 +1,26 @@
 import { Language, TEXTS } from '@app-shell';
-import { mergeDeep, provideTranslateService, TranslationObject } from '@ngx-translate/core';
+import { provideTranslateService, TranslationObject } from '@ngx-translate/core';
 
 /** Where two tables hold the same key, the later one wins. */
-const order = ['appShell', 'frontEndLibrary', 'careCore', 'careUi', 'careMobile', 'careTelephony', 'products'] as const;
+const order = [
+  'appShell',
+  'frontEndLibrary',
+  'agentPanel',
+  'careCore',
+  'careUi',
+  'careMobile',
+  'careInternet',
+  'myVaulto',
+  'careProfile',
+  'careActivities',
+  'careVoiceMailbox',
+  'careTelephony',
+  'careMail',
+  'careTv',
+  'installment',
+  'home',
+  'products',
+] as const;
 
 type Tables = Record<(typeof order)[number], TranslationObject>;
 
@@ -15,7 +33,18 @@ const languages: Record<Language, () => Promise<Tables>> = {
 
 export async function loadTexts(language: Language): Promise<TranslationObject> {
   const tables = await languages[language]();
-  return order.map((folder) => tables[folder]).reduce(mergeDeep);
+  return order.map((folder) => tables[folder]).reduce(mergeInto, {});
 }
 
 export const provideTexts = () => [provideTranslateService(), { provide: TEXTS, useValue: loadTexts }];
+
+/** Copies each text once. The library's own merge copies all that it has so far for every further table. */
+function mergeInto(texts: TranslationObject, table: TranslationObject): TranslationObject {
+  for (const [name, entry] of Object.entries(table)) {
+    const known = texts[name];
+    texts[name] = isGroup(entry) ? mergeInto(isGroup(known) ? known : {}, entry) : entry;
+  }
+  return texts;
+}
+
+const isGroup = (entry: unknown): entry is TranslationObject => typeof entry === 'object' && !Array.isArray(entry);

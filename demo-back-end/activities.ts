@@ -1,0 +1,4 @@
+import { Hono } from 'hono';
+
+/** Orders, incidents, repairs and documents. */
+export const activities = new Hono();

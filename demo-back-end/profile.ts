@@ -1,0 +1,4 @@
+import { Hono } from 'hono';
+
+/** Personal data, contact details, permissions and the transfer of contracts. */
+export const profile = new Hono();

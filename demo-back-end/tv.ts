@@ -1,0 +1,4 @@
+import { Hono } from 'hono';
+
+/** TV: boxes and channel line-ups. */
+export const tv = new Hono();

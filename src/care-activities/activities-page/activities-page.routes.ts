@@ -1,0 +1,7 @@
+import { Routes } from '@angular/router';
+import { PageToComeComponent } from '@app-shell';
+
+export default [
+  { path: '', component: PageToComeComponent },
+  { path: ':srIntegrationId', component: PageToComeComponent },
+] satisfies Routes;

@@ -1,0 +1,7 @@
+import { Routes } from '@angular/router';
+import { PageToComeComponent } from '@app-shell';
+
+export default [
+  { path: ':bundleIntegrationId/device/:deviceId', component: PageToComeComponent },
+  { path: ':bundleIntegrationId', component: PageToComeComponent },
+] satisfies Routes;
