@@ -1,0 +1,7 @@
+export interface DropdownOptionModel {
+  value: string;
+  /** Shown as it stands: translated already, and never read as markup. */
+  label: string;
+  selected?: boolean;
+  disabled?: boolean;
+}

@@ -1,0 +1,132 @@
+import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE } from '../Inputs';
+import { Select } from './Select';
+
+const PLACEHOLDER = '<option value="" selected disabled>Choose</option>';
+const ANIMALS = `<option>Cat</option><option disabled>Cod</option>
+  <optgroup label="Farm"><option>Cow</option><option>Dog (a+b)</option></optgroup>`;
+const KEY_C = 67;
+
+let widget: Select;
+
+function create(options: string, attributes = '') {
+  document.body.innerHTML = `<label for="pet">Pet</label>
+    <div class="select"><select id="pet" tabindex="0" ${attributes}>${options}</select><p class="message"></p></div>`;
+  const wrapper = document.querySelector('.select') as HTMLElement;
+  widget = new Select(wrapper.firstElementChild as HTMLSelectElement);
+  const changes: unknown[] = [];
+  wrapper.addEventListener('change', () => changes.push(widget.value));
+
+  const field = wrapper.querySelector('.select__placeholder') as HTMLInputElement;
+  const all = (selector: string) => [...wrapper.querySelectorAll<HTMLElement>(selector)];
+  const key = (type: string, keyCode: number) =>
+    field.dispatchEvent(new KeyboardEvent(type, { keyCode, bubbles: true }));
+  return {
+    wrapper,
+    field,
+    changes,
+    texts: (selector: string) => all(selector).map((element) => element.textContent),
+    click: (text: string) => all('.dropdown-item').forEach((item) => item.textContent === text && item.click()),
+    press: (keyCode: number) => ['keydown', 'keyup'].forEach((type) => key(type, keyCode)),
+    type(text: string) {
+      field.value = text;
+      key('keyup', KEY_C);
+    },
+  };
+}
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => {
+  widget.destroy();
+  vi.useRealTimers();
+  document.body.replaceChildren();
+});
+
+it('stands in for the select, with its id and name, and leaves the select when destroyed', () => {
+  const { wrapper } = create(ANIMALS);
+  expect([wrapper.id, wrapper.role, wrapper.ariaLabel, widget.element.id]).toEqual(['pet', 'combobox', 'Pet', '']);
+  expect(wrapper.lastElementChild?.className).toBe('message');
+
+  widget.destroy();
+  wrapper.click();
+  expect([wrapper.children.length, widget.isOpen()]).toEqual([2, false]);
+});
+
+it('opens by focus, stays open for the click that gave it, and closes by click, outside click and Escape', () => {
+  const { wrapper, field, press } = create(ANIMALS);
+  wrapper.focus();
+  field.click();
+  expect(widget.isOpen()).toBe(true);
+
+  vi.advanceTimersByTime(400);
+  for (const close of [() => field.click(), () => document.body.click(), () => press(KEY_ESCAPE)]) {
+    widget.open();
+    close();
+    expect(widget.isOpen()).toBe(false);
+  }
+});
+
+it.each([
+  { options: PLACEHOLDER + ANIMALS, clicks: ['Cow'], changes: ['Cow'], shown: 'Cow', open: false },
+  { options: PLACEHOLDER + ANIMALS, clicks: ['Cow', 'Cow'], changes: ['Cow', null], shown: 'Choose', open: false },
+  { options: PLACEHOLDER + ANIMALS, clicks: ['Cod'], changes: [], shown: 'Choose', open: true },
+  { options: '<option selected>Cat</option>', clicks: ['Cat'], changes: [], shown: 'Cat', open: true },
+  { options: ANIMALS, flag: 'multiple', clicks: ['Cat', 'Cat'], changes: [['Cat'], []], shown: ' ', open: true },
+])('changes to $changes by clicks on $clicks', ({ options, flag, clicks, ...expected }) => {
+  const { field, click, changes } = create(options, flag);
+  widget.open();
+
+  clicks.forEach(click);
+  vi.advanceTimersByTime(150);
+
+  expect({ changes, shown: field.textContent, open: widget.isOpen() }).toEqual(expected);
+});
+
+it.each([
+  { keys: [KEY_ARROW_DOWN, KEY_ARROW_DOWN], value: 'Cow' },
+  { keys: [KEY_ARROW_UP, KEY_ARROW_UP], value: 'Dog (a+b)' },
+  { keys: [KEY_C, KEY_C], value: 'Cow' },
+  { keys: [KEY_C, KEY_C, KEY_C], value: 'Cat' },
+])('chooses $value by the keys $keys and Enter', ({ keys, value }) => {
+  const { press, changes } = create(PLACEHOLDER + ANIMALS);
+
+  [...keys, KEY_ENTER].forEach(press);
+
+  expect(changes).toEqual([value]);
+});
+
+it('filters from two characters on, literally, and chooses the only match by Enter', () => {
+  const { field, type, press, texts, changes } = create(PLACEHOLDER + ANIMALS, 'class="select--filterable"');
+  type('c');
+  expect(texts('.dropdown-item')).toHaveLength(4);
+  type('CA');
+  expect(texts('.dropdown-item, .dropdown-group')).toEqual(['Cat']);
+  type('(A+');
+  expect(texts('.dropdown-item strong')).toEqual(['(a+']);
+
+  press(KEY_ENTER);
+
+  expect([changes, field.value]).toEqual([['Dog (a+b)'], 'Dog (a+b)']);
+  expect(texts('.dropdown-item')).toHaveLength(4);
+});
+
+it('keeps a multiple choice, and stays open, while filters come and go', () => {
+  const { field, type, press, click, changes, texts } = create(ANIMALS, 'multiple class="select--filterable"');
+  widget.open();
+
+  type('cow');
+  click('Cow');
+  type('dog');
+  press(KEY_ENTER);
+
+  expect(changes).toEqual([['Cow'], ['Cow', 'Dog (a+b)']]);
+  expect([widget.isOpen(), texts('.dropdown-item').length]).toEqual([true, 4]);
+  widget.close();
+  expect(field.value).toBe('Cow, Dog (a+b)');
+});
+
+it('shows markup in options and groups as text', () => {
+  const { wrapper, texts } = create('<optgroup label="<i>"><option selected>&lt;b&gt;</option></optgroup>');
+
+  expect(texts('.select__placeholder, .dropdown-group > *')).toEqual(['<b>', '<i>', '<b>']);
+  expect(wrapper.querySelector('b, i')).toBeNull();
+});
