@@ -1,0 +1,21 @@
+import { isObservable, Observable } from 'rxjs';
+import { AgentIconType } from '../models/agent-icon-type';
+
+/** One entry of a link list. */
+export interface LinkModel {
+  labelKey: string;
+  trackingLabel: string;
+  trackingProductCategory: string;
+  trackingLocation: string;
+  /** An address, a stream that brings it after the tap, or what to do in place of opening one. */
+  url: string | Observable<string> | (() => void);
+  openInNewTab?: boolean;
+  hasError?: boolean;
+  /** `NONE` unless given. */
+  agentIconType?: AgentIconType;
+  icon?: string;
+}
+
+export function isAsync(link: LinkModel): link is LinkModel & { url: Observable<string> } {
+  return isObservable(link.url);
+}
