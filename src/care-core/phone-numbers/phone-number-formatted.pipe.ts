@@ -7,10 +7,15 @@ import { createPhoneNumberModel } from './phone-number';
 @Injectable({ providedIn: 'root' })
 export class CarePhoneNumberFormattedPipe implements PipeTransform {
   /** `usermsisdn` is the line whose page is shown: mailboxes of other lines then appear as numbers. */
-  transform(value: string | null | undefined, isInternationalNumber = false, usermsisdn?: string | null): string {
-    if (!value || /[^\d, +]/.test(value)) return value ?? '';
+  transform(
+    value: string | number | null | undefined,
+    isInternationalNumber = false,
+    usermsisdn?: string | null,
+  ): string {
+    const text = String(value ?? '');
+    if (!/^[\d, +]+$/.test(text)) return text;
 
-    const number = value.replace(/^00/, '').replace(/^(?!\+)/, '+');
+    const number = text.replace(/^00/, '').replace(/^(?!\+)/, '+');
     const phoneNumber = createPhoneNumberModel(number);
     if (!phoneNumber.isValid) return number;
 

@@ -3,8 +3,9 @@ import { CarePhoneNumberFormattedPipe } from './phone-number-formatted.pipe';
 import { CareVoxiloNumberFormattedPipe } from './voxilo-number-formatted.pipe';
 
 describe('CarePhoneNumberFormattedPipe', () => {
-  it.each<[string, string, boolean?, string?]>([
+  it.each<[string | number, string, boolean?, string?]>([
     ['41790000001', '079 000 00 01'],
+    [41790000001, '079 000 00 01'],
     ['0041790000001', '079 000 00 01'],
     ['+41790000001', '+41 79 000 00 01', true],
     ['4237900001', '+423 790 00 01'],
@@ -24,6 +25,7 @@ describe('CarePhoneNumberFormattedPipe', () => {
 describe('CareVoxiloNumberFormattedPipe', () => {
   it.each([
     ['41790000001', '086 079 000 00 01'],
+    [41790000001, '086 079 000 00 01'],
     ['+41790000001', '086 079 000 00 01'],
     ['4237900001', '+423 790 12 34'],
     ['+4915112345678', '+4915112345678'],

@@ -1,5 +1,3 @@
-import everyType from 'libphonenumber-js/metadata.max.json';
-import domesticNumbers from './domestic-numbers.json';
 import {
   createPhoneNumberFromCountryCodeAndNationalNumber,
   createPhoneNumberModel,
@@ -37,7 +35,11 @@ describe('phone numbers', () => {
     ['+41860790000001', { isMobileNumber: false, isVoxilo: true }, '0860 79 000 00 01'],
     ['+4237900001', { isMobileNumber: true, isSwissNumber: false, voxiloPhoneNumber: '+4237901234' }, '790 00 01'],
     ['+4237901234', { isVoxilo: true }, '790 12 34'],
-    ['+4915112345678', { isSwissNumber: false, voxiloPhoneNumber: '+496915112345678' }, '+49 1511 2345678'],
+    [
+      '+4915112345678',
+      { isMobileNumber: true, isSwissNumber: false, voxiloPhoneNumber: '+496915112345678' },
+      '+49 1511 2345678',
+    ],
   ])('tells what %s is', (text, properties, shownAs) => {
     const number = createPhoneNumberModel(text);
     expect(number).toMatchObject(properties);
@@ -52,6 +54,8 @@ describe('phone numbers', () => {
     ['079 000 00 01', '41790000001'],
     ['+41 79 000 00 01', '41790000001'],
     ['0041 79 000 00 01', '0041790000001'],
+    ['+41 (0)79 000 00 01', '41790000001'],
+    ['(0)79 000 00 01', '41790000001'],
     ['07', '07'],
   ])('makes the best of the typed text "%s"', (text, apiFormat) => {
     expect(getApiFormatRelaxed(text)).toBe(apiFormat);
@@ -60,9 +64,5 @@ describe('phone numbers', () => {
   it('refuses an API form for a text that is no number', () => {
     expect(getE164WithoutLeadingPlus('+41 79 000 00 01')).toBe('41790000001');
     expect(() => getE164WithoutLeadingPlus('Anna')).toThrow();
-  });
-
-  it('knows the domestic number types as the library has them', () => {
-    expect(domesticNumbers).toEqual({ CH: everyType.countries.CH, LI: everyType.countries.LI });
   });
 });

@@ -1,6 +1,5 @@
-import { parsePhoneNumberWithError, PhoneNumber } from 'libphonenumber-js/core';
+import { parsePhoneNumberWithError, PhoneNumber } from 'libphonenumber-js/max';
 import { CountryCode } from './country-code';
-import { phoneNumberMetadata } from './phone-number-metadata';
 
 /** The operator's access number to the voice mailboxes of lines in Liechtenstein. */
 export const CENTRAL_VOXILO_NUMBER_FL = '+4237901234';
@@ -89,7 +88,9 @@ export function getFormatDependingOnCountry(phoneNumber: PhoneNumberModel): stri
 
 /** The API form of whatever somebody typed, be it a number or not. */
 export function getApiFormatRelaxed(text: string): string {
-  return text.replace(/\D/g, '').replace(/^0(?=[1-9]\d)/, '41');
+  // The zero of "+41 (0)79 …" is not dialled.
+  const dialled = text.replace(/(\d\s*)\(0\)/, '$1');
+  return dialled.replace(/\D/g, '').replace(/^0(?=[1-9]\d)/, '41');
 }
 
 /** The API form of a number that is known to be one; any other text throws. */
@@ -124,7 +125,7 @@ function tryToParse(text: string): PhoneNumber | undefined {
 function parse(text: string): PhoneNumber {
   const typed = text.trim();
   const number = typed.includes('+') ? typed : `+${typed}`;
-  return parsePhoneNumberWithError(number, { extract: false }, phoneNumberMetadata);
+  return parsePhoneNumberWithError(number, { extract: false });
 }
 
 const withoutPlus = (phoneNumber: PhoneNumber) => phoneNumber.number.slice(1);
