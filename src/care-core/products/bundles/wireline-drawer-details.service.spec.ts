@@ -31,10 +31,11 @@ describe('WirelineDrawerDetailsService', () => {
     service = TestBed.inject(WirelineDrawerDetailsService);
   });
 
-  it('sends what the portal pages need, and nothing empty', () => {
+  it('sends what the portal pages need, and of the optional values only those there are', () => {
     service.getWirelineTvDetails('100', item, { ...parameters, zorinId: null }).subscribe();
     service.getWirelineTelephonyDetails('100', item, parameters, '9100000001', ['A', 'B']).subscribe();
     service.getWirelineInternetDetails('100', item, 'ACC2', parameters).subscribe();
+    service.getWirelineInternetDetails('100', item, '').subscribe();
 
     const requests = TestBed.inject(HttpTestingController).match(() => true);
     const path = '/qox/rir/contracts/v1/wireline-subscriptions/V%2F1';
@@ -44,6 +45,7 @@ describe('WirelineDrawerDetailsService', () => {
         '&uniqueAddressId=Z1&targetTechnology=VDSL&skuCode=KUBO_Home&voipAssetIntegrationIds=A,B',
       `${path}/internet-details?vcn=100&targetAccessId=ACC2&${returnAddresses}&bavn=9100000002` +
         '&uniqueAddressId=Z1&targetTechnology=VDSL&skuCode=KUBO_Home',
+      `${path}/internet-details?vcn=100&targetAccessId=&${returnAddresses}&bavn=`,
     ]);
   });
 });

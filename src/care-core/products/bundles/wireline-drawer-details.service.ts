@@ -18,7 +18,7 @@ export enum WirelineDetailType {
   Internet = 'internet-details',
 }
 
-type Query = Record<string, string | null | undefined>;
+type Query = Record<string, string>;
 
 /** Details of the products in a bundle, with the addresses of the portal pages that change them. */
 @Injectable({ providedIn: 'root' })
@@ -38,10 +38,12 @@ export class WirelineDrawerDetailsService {
     return this.getDetails(tvItem.integrationId, WirelineDetailType.Tv, {
       vcn,
       ...this.getReturnAddresses(),
-      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
-      targetAccessId: tvItem.selectedAccessId,
-      uniqueAddressId: bundleAdditionalParameters?.zorinId,
-      skuCode: bundleAdditionalParameters?.skuCode,
+      ...withoutEmptyValues({
+        targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
+        targetAccessId: tvItem.selectedAccessId,
+        uniqueAddressId: bundleAdditionalParameters?.zorinId,
+        skuCode: bundleAdditionalParameters?.skuCode,
+      }),
     });
   }
 
@@ -58,10 +60,8 @@ export class WirelineDrawerDetailsService {
       targetAccessId: telephonyItem.selectedAccessId,
       ...this.getReturnAddresses(),
       bavn,
-      uniqueAddressId: bundleAdditionalParameters?.zorinId,
-      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
-      skuCode: bundleAdditionalParameters?.skuCode,
-      voipAssetIntegrationIds: voipAssetIntegrationIds?.join(),
+      ...describeAccess(bundleAdditionalParameters),
+      ...withoutEmptyValues({ voipAssetIntegrationIds: voipAssetIntegrationIds?.join() }),
     });
   }
 
@@ -75,10 +75,8 @@ export class WirelineDrawerDetailsService {
       vcn,
       targetAccessId,
       ...this.getReturnAddresses(),
-      bavn: bundleAdditionalParameters?.assetNumber,
-      uniqueAddressId: bundleAdditionalParameters?.zorinId,
-      targetTechnology: bundleAdditionalParameters?.mainAccessTechnology,
-      skuCode: bundleAdditionalParameters?.skuCode,
+      bavn: bundleAdditionalParameters?.assetNumber ?? '',
+      ...describeAccess(bundleAdditionalParameters),
     });
   }
 
@@ -91,14 +89,22 @@ export class WirelineDrawerDetailsService {
   private getDetails<Details>(
     integrationId: string,
     detailType: WirelineDetailType,
-    query: Query,
+    params: Query,
   ): Observable<Details> {
     return this.http.get<Details>(
       backEndAddress`/qox/rir/contracts/v1/wireline-subscriptions/${integrationId}/${detailType}`,
-      { params: withoutEmptyValues(query) },
+      { params },
     );
   }
 }
 
-const withoutEmptyValues = (query: Query) =>
+const describeAccess = (parameters?: BundleAdditionalParameters) =>
+  withoutEmptyValues({
+    uniqueAddressId: parameters?.zorinId,
+    targetTechnology: parameters?.mainAccessTechnology,
+    skuCode: parameters?.skuCode,
+  });
+
+/** For the optional parameters; the back end wants the others also when they are empty. */
+const withoutEmptyValues = (query: Record<string, string | null | undefined>): Query =>
   Object.fromEntries(Object.entries(query).filter((entry): entry is [string, string] => !!entry[1]));
