@@ -10,6 +10,7 @@ import {
   NativeTrackingService,
 } from '@app-shell';
 import {
+  EXTERNAL_SITES,
   forgetOnLogOut,
   headerInterceptor,
   HubNavigationService,
@@ -48,8 +49,10 @@ export const appConfig: ApplicationConfig = {
     provideRouterStore(),
     ngDevMode ? provideStoreDevtools({ name: 'My Tarvelo App', maxAge: 25 }) : [],
 
-    // Whatever a feature opens or tracks goes through the native app.
     { provide: SYSTEM_ENVIRONMENT, useValue: environment.systemEnvironment },
+    { provide: EXTERNAL_SITES, useValue: environment.sites },
+
+    // Whatever a feature opens or tracks goes through the native app.
     { provide: WindowRef, useExisting: KivWindowRef },
     { provide: LocationRef, useExisting: KivLocationRef },
     { provide: HubNavigationService, useExisting: HrefInterceptorService },

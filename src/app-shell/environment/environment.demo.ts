@@ -1,5 +1,6 @@
 import { Environment as SystemEnvironment } from '@front-end-library';
 import { Environment } from './environment.model';
+import { sites } from './sites';
 
 /** Everything comes from the server that serves the page. */
 export const environment: Environment = {
@@ -11,4 +12,5 @@ export const environment: Environment = {
   absoluteProjectDirLocation: '/',
   name: 'demo',
   systemEnvironment: SystemEnvironment.DEV1,
+  sites,
 };

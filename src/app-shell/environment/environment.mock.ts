@@ -1,5 +1,6 @@
 import { Environment as SystemEnvironment } from '@front-end-library';
 import { Environment } from './environment.model';
+import { sites } from './sites';
 
 export const environment: Environment = {
   production: false,
@@ -10,4 +11,5 @@ export const environment: Environment = {
   absoluteProjectDirLocation: '/www/',
   name: 'test',
   systemEnvironment: SystemEnvironment.LOCAL,
+  sites,
 };

@@ -1,4 +1,6 @@
+import { ExternalSites } from '@care-core';
 import { Environment as SystemEnvironment } from '@front-end-library';
+import type { Language } from '../language/language.service';
 
 /** Settings that are fixed when the app is built. */
 export interface Environment {
@@ -15,4 +17,13 @@ export interface Environment {
   readonly absoluteProjectDirLocation: string;
   readonly name: string;
   readonly systemEnvironment: SystemEnvironment;
+  readonly sites: Sites;
+}
+
+/** Where the app links to beside the web site. */
+export interface Sites extends ExternalSites {
+  readonly community: string;
+  readonly chat: string;
+  /** Each language has a host of its own. */
+  readonly deviceHelp: Readonly<Record<Language, string>>;
 }

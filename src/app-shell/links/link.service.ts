@@ -9,8 +9,9 @@ type Links = typeof links;
 export class LinkService {
   private readonly languageService = inject(LanguageService);
 
+  /** German where the page has no translation; empty for a link that the table lacks. */
   getLink<Section extends keyof Links>(section: Section, key: keyof Links[Section]): string {
-    const link = links[section][key] as Link;
-    return link[this.languageService.currentLanguage() ?? 'de'] ?? link.de;
+    const link = links[section]?.[key] as Link | undefined;
+    return link?.[this.languageService.currentLanguage() ?? 'de'] ?? link?.de ?? '';
   }
 }

@@ -3,6 +3,8 @@ import { environment } from '../environment/environment';
 
 export type Link = { readonly de: string } & Partial<Record<Language, string>>;
 
+const { careFrontend, sites } = environment;
+
 const residentialFolders: Record<Language, string> = {
   de: '/de/privatkunden',
   en: '/en/residential',
@@ -23,16 +25,16 @@ const inEachLanguage = (getAddress: (language: Language) => string): Record<Lang
   it: getAddress('it'),
 });
 
-const webSite = (path: string) => inEachLanguage((language) => environment.careFrontend + path + language);
+const webSite = (path: string) => inEachLanguage((language) => careFrontend + path + language);
 
 const residential = (de: string, en = de, fr = de, it = de) => {
   const paths = { de, en, fr, it };
-  return inEachLanguage((language) => environment.careFrontend + residentialFolders[language] + paths[language]);
+  return inEachLanguage((language) => careFrontend + residentialFolders[language] + paths[language]);
 };
 
 const help = (de: string, en = de, fr = de, it = de, ending = '.popup.html') => {
   const paths = { de, en, fr, it };
-  return inEachLanguage((language) => environment.careFrontend + helpFolders[language] + paths[language] + ending);
+  return inEachLanguage((language) => careFrontend + helpFolders[language] + paths[language] + ending);
 };
 
 const tarveloLogin = [
@@ -60,9 +62,9 @@ export const links = {
     DEVICES_AND_MANUALS: help('/geraet', '/device', '/peripheriques', '/dispositivi'),
     ALL_SUBJECTS: help(''),
     TARVELO_COMMUNITY: inEachLanguage(
-      (language) => `https://community.tarvelo.example/?category.id=community_de&profile.language=${language}`,
+      (language) => `${sites.community}/?category.id=community_de&profile.language=${language}`,
     ),
-    WHATSAPP_CHAT: { de: 'https://wa.me/41800321321' },
+    WHATSAPP_CHAT: { de: `${sites.chat}/41800321321` },
     CONTACT: help('/kontakt', '/contact', '/contact', '/contatto'),
     TARVELO_LOGIN: help(...tarveloLogin),
     MY_DEVICE: help('/mobile/my-device'),
@@ -71,7 +73,7 @@ export const links = {
   PREWORLD: {
     ADDRESS: webSite('/address/online/overview?lang='),
     PROFILE: webSite('/customer/online/app/MyData?mode=overview&lang='),
-    ROAMING_DATA: inEachLanguage((language) => `https://helmdeck.tarvelo.example/${language}`),
+    ROAMING_DATA: inEachLanguage((language) => `${sites.helmdeck}/${language}`),
     ROUTELIA: help(
       '/geraet/internet-router',
       '/device/internet-router',
@@ -80,12 +82,7 @@ export const links = {
     ),
     FEEDBACK: residential('/residential-additional-pages/feedback-mytarvelo-app2020.html'),
     SHOP_FINDER: help('/shops'),
-    DEVICE_INSTRUCTIONS: {
-      de: 'https://geraetehilfe.tarvelo.example/',
-      en: 'https://devicehelp.tarvelo.example/',
-      fr: 'https://aideappareils.tarvelo.example/',
-      it: 'https://aiutodispositivi.tarvelo.example/',
-    },
+    DEVICE_INSTRUCTIONS: inEachLanguage((language) => `${sites.deviceHelp[language]}/`),
     ROAMING: help('/mobile/roaming'),
     PREPAID: help('/mobile/prepaid-guthaben'),
     OUTAGE: help(

@@ -3,16 +3,17 @@ import { SessionContext } from '@front-end-library';
 import { defer } from 'rxjs';
 import { ItemModel } from '../models/item.model';
 import { ProductType } from '../models/product-type';
+import { EXTERNAL_SITES } from '../urls/external-sites';
 import { HomescreenUrlFactoryService } from '../urls/portals/homescreen-url-factory.service';
 import { InternetUrlFactoryService } from '../urls/portals/internet-url-factory.service';
 import { KelmUrlFactoryService } from '../urls/portals/kelm-url-factory.service';
 import { InventoryEntry, ofCategory } from './inventory';
-import { MARKETPLACE_LINK } from './marketplace-link';
 import { createSimpleItemModel, describeCount } from './product-item';
 
 /** Business products that do not hang on a line. Their names are text keys. */
 @Injectable({ providedIn: 'root' })
 export class AccessIndependentProductsService {
+  private readonly sites = inject(EXTERNAL_SITES);
   private readonly homescreenUrls = inject(HomescreenUrlFactoryService);
   private readonly internetUrls = inject(InternetUrlFactoryService);
   private readonly kelmUrls = inject(KelmUrlFactoryService);
@@ -66,7 +67,7 @@ export class AccessIndependentProductsService {
       marketplaces > 0 &&
         createSimpleItemModel(ProductType.MARKETPLACE, 'PRODUCTLISTING.ACCESS.INDEPENDENT.MARKETPLACE', {
           description: describeCount(marketplaces),
-          link: MARKETPLACE_LINK,
+          link: this.sites.marketplace,
         }),
     ];
     return items.filter((item) => !!item);

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 
 /** Deposits parameters with the back end, so that a portal's address carries only the id of the deposit. */
 @Injectable({ providedIn: 'root' })
@@ -21,10 +21,15 @@ export class ParameterExchangeService {
       ...(contractName && { contractName }),
       ...(version && { version }),
     };
-    return this.http.post<{ exchangeId: string }>(
-      backEndAddress`/qox/dax/parameterexchange/v1/secure/vcn/${vcn}`,
-      payload,
-      { params },
-    );
+    return this.http
+      .post<{ exchangeId?: string } | null>(backEndAddress`/qox/dax/parameterexchange/v1/secure/vcn/${vcn}`, payload, {
+        params,
+      })
+      .pipe(map(readExchangeId));
   }
+}
+
+function readExchangeId(answer: { exchangeId?: string } | null): { exchangeId: string } {
+  if (!answer?.exchangeId) throw new Error('The answer names no exchange id');
+  return { exchangeId: answer.exchangeId };
 }

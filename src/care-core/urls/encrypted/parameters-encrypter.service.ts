@@ -1,17 +1,17 @@
 import { HttpClient, HttpParams } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { LocationRef } from '@front-end-library';
-import { TranslateService } from '@ngx-translate/core';
 import { Observable } from 'rxjs';
 import { UserModel } from '../../models/user.model';
 import { getE164WithoutLeadingPlus } from '../../phone-numbers/phone-number';
+import { injectLanguage } from '../inject-url';
 import { OutgoingDeepLinkUseCase } from './outgoing-deep-link-use-case';
 
 /** Lets the back end write addresses of portals whose parameters nobody else can read. */
 @Injectable({ providedIn: 'root' })
 export class ParametersEncrypterService {
   private readonly http = inject(HttpClient);
-  private readonly translate = inject(TranslateService);
+  private readonly language = injectLanguage();
   private readonly locationRef = inject(LocationRef);
 
   /** Gives the address to open. */
@@ -83,10 +83,6 @@ export class ParametersEncrypterService {
   private languageAndWayBack() {
     const { href } = this.locationRef.nativeLocation;
     return { lang: this.language(), returnUrl: href, cancelUrl: href };
-  }
-
-  private language(): string {
-    return this.translate.getCurrentLang() ?? '';
   }
 }
 

@@ -2,7 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 import { ParameterExchangeService } from '../encrypted/parameter-exchange.service';
-import { injectPortalPage, RETURN_URL } from './portal-page';
+import { RETURN_URL } from '../inject-url';
+import { injectPortalPage } from './portal-page';
 import { injectQualifyOrderUrl } from './qualify-order-url';
 
 /** Most of these pages fetch the customer's numbers from a deposit; their addresses carry only its id. */

@@ -2,7 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { SessionContext } from '@front-end-library';
 import { UserStoreService } from '../../stores/user/user-store.service';
-import { injectPortalPage, RELATIVE_RETURN_URL } from './portal-page';
+import { RELATIVE_RETURN_URL } from '../inject-url';
+import { injectPortalPage } from './portal-page';
 
 @Injectable({ providedIn: 'root' })
 export class MailUrlFactoryService {

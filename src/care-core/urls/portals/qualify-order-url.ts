@@ -1,17 +1,13 @@
-import { inject } from '@angular/core';
 import { SessionContext } from '@front-end-library';
-import { UrlBuilderService } from '../url-builder.service';
+import { injectUrl, RETURN_URL } from '../inject-url';
 
-/** The order portal, in which customers choose what their access offers. It takes no language. */
+/** The order portal, in which customers choose what their access offers. */
+export const orderPortal = (context: SessionContext, isSme: boolean) =>
+  `/map/${context}/qualifyOrder.html?mode=${isSme ? 'catalogSME' : 'catalogRES'}`;
+
+/** The order portal for one access, as internet and TV open it: without a language. */
 export function injectQualifyOrderUrl() {
-  const urlBuilderService = inject(UrlBuilderService);
-
-  return (selectedAccessId: string, isSme: boolean, context: SessionContext): string =>
-    urlBuilderService
-      .urlBuilder()
-      .withBaseUrl(`/map/${context}/qualifyOrder.html`)
-      .withParameter('mode', isSme ? 'catalogSME' : 'catalogRES')
-      .withParameter('selectedAccessId', selectedAccessId)
-      .withReturnUrlParameter('returnUrl')
-      .buildUrl();
+  const url = injectUrl();
+  return (selectedAccessId: string, isSme: boolean, context: SessionContext) =>
+    url(orderPortal(context, isSme), { selectedAccessId, returnUrl: RETURN_URL });
 }

@@ -1,10 +1,12 @@
 import { Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
-import { injectPortalPage, RELATIVE_RETURN_URL, RETURN_URL } from './portal-page';
+import { injectUrl, LANGUAGE, RELATIVE_RETURN_URL, RETURN_URL } from '../inject-url';
+import { injectPortalPage } from './portal-page';
 
 /** `bundle` is the asset number of the fixed line's bundle. */
 @Injectable({ providedIn: 'root' })
 export class TelephonyUrlFactoryService {
+  private readonly url = injectUrl();
   private readonly page = injectPortalPage();
 
   readonly createCallForwardingUrl = (bundle: string, selectedNumber: string, context: SessionContext) =>
@@ -29,8 +31,12 @@ export class TelephonyUrlFactoryService {
       mode: 'showPersonalListEdit',
     });
 
-  readonly createVoipPhoneNumberSettingsUrl = (phoneNumber: string, context: SessionContext, accordion: string) =>
-    this.page(`/telephony/${context}/app/VoipPersonalizeCall?mode=overview&accordion=${accordion}`, { phoneNumber });
+  readonly createVoipPhoneNumberSettingsUrl = (phoneNumber: string, context: SessionContext, accordion?: string) =>
+    this.url(`/telephony/${context}/app/VoipPersonalizeCall?mode=overview`, {
+      accordion: accordion || null,
+      lang: LANGUAGE,
+      phoneNumber,
+    });
   readonly createVoipSettingsUrl = (selectedAccount: string, context: SessionContext) =>
     this.page(`/telephony/${context}/app/FirstLineVoip`, { selectedAccount });
   readonly createVoipDevicesUrl = (bundle: string, context: SessionContext) =>

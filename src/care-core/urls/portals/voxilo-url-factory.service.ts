@@ -1,11 +1,13 @@
 import { Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { createPhoneNumberModelFromApi } from '../../phone-numbers/phone-number';
-import { injectPortalPage, RELATIVE_RETURN_URL } from './portal-page';
+import { injectUrl, LANGUAGE, RELATIVE_RETURN_URL } from '../inject-url';
+import { injectPortalPage } from './portal-page';
 
 /** The portal of the voice mailboxes. `apiNumber` is a mailbox's number as the back end writes it. */
 @Injectable({ providedIn: 'root' })
 export class VoxiloUrlFactoryService {
+  private readonly url = injectUrl();
   private readonly page = injectPortalPage();
 
   readonly getVoxiloServiceUrl = (context: SessionContext) => this.page(`/voxilo/${context}/app/VoxiloService`);
@@ -24,14 +26,19 @@ export class VoxiloUrlFactoryService {
   readonly getVoxiloVoiceMessagesUrl = (context: SessionContext, apiNumber: string) =>
     this.page(`/voxilo/${context}/app/VoxiloMessageService?mode=showVoiceMessages`, { phoneNumber: e164(apiNumber) });
   readonly getVoxiloConfigurationServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
-    this.mailboxPage(`/voxilo/${context}/app/VoxiloConfigurationService?mode=${mode}`, apiNumber);
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloConfigurationService`, apiNumber, mode);
   readonly getVoxiloSubscriptionServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
-    this.mailboxPage(`/voxilo/${context}/app/VoxiloSubscriptionService?mode=${mode}`, apiNumber);
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloSubscriptionService`, apiNumber, mode);
   readonly getVoxiloFaxServiceUrl = (context: SessionContext, apiNumber: string, mode: string) =>
-    this.mailboxPage(`/voxilo/${context}/app/VoxiloFaxService?mode=${mode}`, apiNumber);
+    this.mailboxPage(`/voxilo/${context}/app/VoxiloFaxService`, apiNumber, mode);
 
-  private mailboxPage(address: string, apiNumber: string): string {
-    return this.page(address, { backlink: RELATIVE_RETURN_URL, phoneNumber: e164(apiNumber) });
+  private mailboxPage(address: string, apiNumber: string, mode: string): string {
+    return this.url(address, {
+      mode: mode || null,
+      lang: LANGUAGE,
+      backlink: RELATIVE_RETURN_URL,
+      phoneNumber: e164(apiNumber),
+    });
   }
 }
 

@@ -1,0 +1,17 @@
+import { Sites } from './environment.model';
+
+export const sites: Sites = {
+  helmdeck: 'https://helmdeck.tarvelo.example',
+  ebill: 'https://www.ebill.example',
+  shopFinder: 'https://www.tarvelo.example',
+  hostingLogin: 'https://hosting.tarvelo.example/login',
+  marketplace: 'https://marketplace.tarvelo.example/account',
+  community: 'https://community.tarvelo.example',
+  chat: 'https://wa.me',
+  deviceHelp: {
+    de: 'https://geraetehilfe.tarvelo.example',
+    en: 'https://devicehelp.tarvelo.example',
+    fr: 'https://aideappareils.tarvelo.example',
+    it: 'https://aiutodispositivi.tarvelo.example',
+  },
+};

@@ -1,0 +1,19 @@
+import { InjectionToken } from '@angular/core';
+
+/** Addresses beside the web site, without a slash at the end. */
+export interface ExternalSites {
+  /** The self-service portal for mobile lines. */
+  readonly helmdeck: string;
+  readonly ebill: string;
+  /** The web site whose shop finder the app links to. */
+  readonly shopFinder: string;
+  /** The hosting provider's log-in page. */
+  readonly hostingLogin: string;
+  /** The customer's account at the marketplace for business apps. */
+  readonly marketplace: string;
+}
+
+/** The app shell provides those it was built with. */
+export const EXTERNAL_SITES = new InjectionToken<ExternalSites>('external sites', {
+  factory: () => ({ helmdeck: '', ebill: '', shopFinder: '', hostingLogin: '', marketplace: '' }),
+});
