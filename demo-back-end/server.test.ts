@@ -13,13 +13,16 @@ process.env['APP_DIR'] = builtApp;
 const { server } = await import('./server.ts');
 
 const cases = {
-  '/': 'index.html',
-  '/products/mobile/MB100-1?hub=MA100-1': 'index.html',
-  '/dashboard/telephony/barring/V100-1-_-N100-1-1': 'index.html',
-  '/phone.html': 'phone.html',
-  '/assets/i18n/de': 'assets/i18n/de',
-  '/assets/i18n/rm': 404,
-  '/main-OLD.js': 404,
+  '/www/': 'index.html',
+  '/www/products/mobile/MB100-1?hub=MA100-1': 'index.html',
+  '/www/dashboard/telephony/barring/V100-1-_-N100-1-1': 'index.html',
+  '/www/phone.html': 'phone.html',
+  '/www/assets/i18n/de': 'assets/i18n/de',
+  '/www/assets/i18n/rm': 404,
+  '/www/main-OLD.js': 404,
+  '/': 302,
+  '/products': 404,
+  '/assets/i18n/de': 404,
   '/qox/unknown': 404,
   '/voxilo/unknown': 404,
 };

@@ -40,12 +40,11 @@ server.route('/', activities);
 
 const builtApp = process.env['APP_DIR'] ?? join(import.meta.dirname, '../dist/demo');
 if (existsSync(builtApp)) {
-  server.use(serveStatic({ root: builtApp }));
-  // Every other address without a dot is a page of the app, unless it lies where requests or assets do.
-  server.get(
-    '/:page{(?!(?:assets|content|demo|qox|telephony|voxilo)/)[^.]*}',
-    serveStatic({ root: builtApp, path: 'index.html' }),
-  );
+  // As on the phone, the app lives below /www/; every other address belongs to the operator.
+  server.get('/', (c) => c.redirect('/www/'));
+  server.get('/www/*', serveStatic({ root: builtApp, rewriteRequestPath: (path) => path.slice('/www'.length) }));
+  // What is no file and has no dot is a page, unless it lies among the assets.
+  server.get('/www/:page{(?!assets/)[^.]*}', serveStatic({ root: builtApp, path: 'index.html' }));
 }
 
 server.notFound((c) => {

@@ -7,10 +7,12 @@
   const customerKey = 'selectedMockVcn';
   /** A business customer. Customer 200 is one too, but the app serves it, so that its pages can be seen. */
   const notServedCustomer = '201';
+  /** In milliseconds: a phone never answers at once. */
+  const answerTime = 5;
   const pageIds = ['preworld', 'products', 'help', 'onboarding', 'notsupportedcustomertype'];
 
   const getCustomer = () => sessionStorage.getItem(customerKey) || '100';
-  const startAgain = () => location.replace('/');
+  const startAgain = () => location.replace(document.baseURI);
   const onlyTell = () => null;
 
   const plugins = {
@@ -59,11 +61,11 @@
       window.parent.postMessage({ functionName, args }, location.origin);
       const action = plugins[pluginName]?.[functionName];
       if (!action) {
-        queueMicrotask(() => failure(`The phone has no "${functionName}" in "${pluginName}"`));
+        setTimeout(() => failure(`The phone has no "${functionName}" in "${pluginName}"`), answerTime);
         return;
       }
       const answer = action(...args) ?? null;
-      queueMicrotask(() => success(answer));
+      setTimeout(() => success(answer), answerTime);
     },
 
     changeCustomer,
@@ -92,7 +94,7 @@
 
   function getPageId() {
     if (getCustomer() === notServedCustomer) return 'notsupportedcustomertype';
-    const [, section] = location.pathname.split('/');
+    const [, , section] = location.pathname.split('/');
     return pageIds.includes(section) ? section : 'products';
   }
 
@@ -114,9 +116,9 @@
 
   function getBanner(language) {
     return {
-      'card-m': '/shop-banner.svg',
-      'card-l': '/shop-banner.svg',
-      'card-xl': '/shop-banner.svg',
+      'card-m': '/www/shop-banner.svg',
+      'card-l': '/www/shop-banner.svg',
+      'card-xl': '/www/shop-banner.svg',
       link: `https://www.tarvelo.example/${language.toUpperCase()}`,
       trackingId: 'demo-banner',
     };

@@ -75,16 +75,16 @@ frame.addEventListener('load', showState);
 window.addEventListener('pagehide', () => {
   if (app.nativeBridge) sessionStorage.setItem('shownPage', app.location.href);
 });
-app.location.replace(sessionStorage.getItem('shownPage') ?? '/');
+app.location.replace(sessionStorage.getItem('shownPage') ?? '/www/');
 mark('page', 'products');
 mark('backEnd', localStorage.getItem('backEnd') ?? 'well');
 layOut();
 
 /** At a root page the app takes any tap for "scroll up", because on a phone each tab has a web view of its own. */
 function openTab(pageId) {
-  const rootPage = /^\/(preworld|products|help)(\/preview)?$/.exec(app.location.pathname)?.[1];
+  const rootPage = /^\/www\/(preworld|products|help)(\/preview)?$/.exec(app.location.pathname)?.[1];
   if (rootPage && rootPage !== pageId) {
-    app.location.replace(`/${pageId}`);
+    app.location.replace(`/www/${pageId}`);
   } else {
     app.document.dispatchEvent(new CustomEvent('onTabButtonTapped', { detail: { pageId } }));
   }
@@ -115,7 +115,7 @@ async function order(name) {
   const state = name === 'anew' ? 'well' : name;
   localStorage.setItem('backEnd', state);
   mark('backEnd', state);
-  if (name === 'anew') app.location.replace('/');
+  if (name === 'anew') app.location.replace('/www/');
 }
 
 function forEveryRequest(effect) {
@@ -134,7 +134,7 @@ function layOut() {
 
 function showState() {
   const customer = sessionStorage.getItem('selectedMockVcn') || '100';
-  const [, section] = app.location.pathname.split('/');
+  const [, , section] = app.location.pathname.split('/');
   const logButton = document.querySelector('.customers__log');
   logButton.value = customer === '0' ? '100' : '0';
   logButton.textContent = customer === '0' ? 'Log in' : 'Log out';

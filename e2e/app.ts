@@ -15,7 +15,7 @@ interface Rule {
 }
 
 interface Fixtures {
-  /** Logs a demo customer in ("0": nobody) and opens a page of the app. */
+  /** Logs a demo customer in ("0": nobody) and opens a page of the app, by its address below /www. */
   open: (path: string, customer?: string) => Promise<void>;
   /** Lets requests to the back end be slow or fail; each call replaces the rules before. */
   setRules: (...rules: Rule[]) => Promise<void>;
@@ -50,7 +50,7 @@ export const test = base.extend<Fixtures, { server: string }>({
       await page.addInitScript((vcn) => {
         if (!sessionStorage.getItem('selectedMockVcn')) sessionStorage.setItem('selectedMockVcn', vcn);
       }, customer);
-      await page.goto(path);
+      await page.goto(`/www${path}`);
     });
   },
 

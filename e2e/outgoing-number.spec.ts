@@ -34,7 +34,7 @@ test('sends a change once, and it arrives although the customer moves on', async
   await control.press('Space');
   await control.press('Space');
   await control.click({ force: true });
-  await followLink(page, pageOf(2));
+  await followLink(page, `/www${pageOf(2)}`);
   await expect(page.getByText('044 000 00 12')).toBeVisible();
   await answer;
   await expect(control).not.toBeChecked();

@@ -9,7 +9,7 @@ export const environment: Environment = {
   careBackend: window.location.origin,
   careFrontend: 'https://www.tarvelo.example',
   banner_preworld: 'demo',
-  absoluteProjectDirLocation: '/',
+  absoluteProjectDirLocation: '/www/',
   name: 'demo',
   systemEnvironment: SystemEnvironment.DEV1,
   sites,
