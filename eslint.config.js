@@ -44,6 +44,14 @@ policies.push({
 /** Each folder owns its texts and its pages; start-up puts them together and loads each when it is needed. */
 policies.push({ from: { element: { type: 'start-up' } }, allow: { to: { file: { categories: ['texts', 'page'] } } } });
 
+/** One wrong import puts a page, and all that it needs, in front of the first tile. */
+const message = 'A page is loaded on first use: by loadChildren or loadComponent.';
+const pageRoutes = { regex: '\\.routes$', importNames: ['default'], message };
+const otherPages = [
+  { regex: '^\\./.+/.+\\.component$', message },
+  { regex: '^@care-', importNamePattern: 'Component$', message },
+];
+
 export default defineConfig(
   globalIgnores(['dist', 'generated', '.angular', '.stencil', 'src/design-system/web-components/components.d.ts']),
   {
@@ -82,13 +90,34 @@ export default defineConfig(
     },
   },
   {
-    files: ['src/*/index.ts'],
+    files: ['src/**/*.ts'],
+    ignores: ['**/*.spec.ts'],
     rules: {
+      'no-restricted-imports': ['error', { patterns: [pageRoutes] }],
       'no-restricted-syntax': [
         'error',
         {
-          selector: "ExportNamedDeclaration[source] > ExportSpecifier[exported.name!='default']",
-          message: 'Use "export *": by name, the bundler puts all that the folder exports into the first load.',
+          selector: 'ImportExpression[source.value=/^@(app-shell|care-|front-end-library|home|products)/]',
+          message: 'Load a file by its relative path: an alias brings all that its folder exports.',
+        },
+      ],
+    },
+  },
+  {
+    files: rootPages.map((folder) => `src/${folder}/${folder}.routes.ts`),
+    rules: { 'no-restricted-imports': ['error', { patterns: [pageRoutes, ...otherPages] }] },
+  },
+  {
+    files: ['src/*/index.ts'],
+    rules: {
+      'no-restricted-imports': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'Program > :not(ExportAllDeclaration[exported=null], ExportNamedDeclaration[declaration=null][specifiers.length=0])',
+          message:
+            'Only "export *": with anything else, the bundler puts all that the folder exports into the first load.',
         },
       ],
     },
@@ -108,8 +137,8 @@ export default defineConfig(
         fetch: 'readonly',
         localStorage: 'readonly',
         location: 'readonly',
-        queueMicrotask: 'readonly',
         sessionStorage: 'readonly',
+        setTimeout: 'readonly',
         window: 'readonly',
       },
     },

@@ -1,8 +1,9 @@
-import { chromium, type Browser } from 'playwright-core';
+import { chromium } from 'playwright-core';
 import { getBrowser } from '../e2e/browser.ts';
 import { startServer } from '../e2e/server.ts';
 
 const answerTime = 200;
+const slowdown = 4;
 const runs = 15;
 
 /**
@@ -11,25 +12,37 @@ const runs = 15;
  */
 const browser = await chromium.launch(await getBrowser());
 const [appServer, emptyServer] = [await startServer(), await startServer('dist/empty')];
-const rules = ['/qox/', '/voxilo/'].map((request) => ({ request, delay: answerTime }));
-await fetch(`${appServer.url}/demo/control`, { method: 'POST', body: JSON.stringify({ rules }) });
-
-const appResults = [];
-const emptyResults = [];
-for (let run = 0; run < runs; run++) {
-  appResults.push(await openPage(browser, `${appServer.url}/products`, 'care-tile'));
-  emptyResults.push(await openPage(browser, emptyServer.url, 'p'));
-}
+const quick = await compare({ answerTime, slowdown: 1 });
+const slow = await compare({ answerTime: 0, slowdown });
 await Promise.all([browser.close(), appServer.stop(), emptyServer.stop()]);
 
-const [app, empty] = [getMedian(appResults), getMedian(emptyResults)];
-const aim = 3 * answerTime + 2 * empty.time;
-console.log(`First tile    ${app.time} ms, ${app.kilobytes} kB (every answer takes ${answerTime} ms)`);
-console.log(`Empty page    ${empty.time} ms, ${empty.kilobytes} kB`);
+const aim = 3 * answerTime + 2 * quick.empty.time;
+const multiple = (slow.app.time / slow.empty.time).toFixed(1);
+console.log(`First tile    ${quick.app.time} ms, ${quick.app.kilobytes} kB (every answer takes ${answerTime} ms)`);
+console.log(`Empty page    ${quick.empty.time} ms, ${quick.empty.kilobytes} kB`);
 console.log(`Aim           ${aim} ms: three answers and twice the empty page`);
+console.log(
+  `Slow phone    ${multiple} times the empty page: ${slow.app.time} ms against ${slow.empty.time} ms ` +
+    `(processor ${slowdown} times slower, answers at once)`,
+);
 
-async function openPage(browser: Browser, url: string, awaited: string) {
+async function compare({ answerTime, slowdown }: { answerTime: number; slowdown: number }) {
+  const rules = ['/qox/', '/voxilo/'].map((request) => ({ request, delay: answerTime }));
+  await fetch(`${appServer.url}/demo/control`, { method: 'POST', body: JSON.stringify({ rules }) });
+
+  const appResults = [];
+  const emptyResults = [];
+  for (let run = 0; run < runs; run++) {
+    appResults.push(await openPage(`${appServer.url}/www/products`, 'care-tile', slowdown));
+    emptyResults.push(await openPage(`${emptyServer.url}/www/`, 'p', slowdown));
+  }
+  return { app: getMedian(appResults), empty: getMedian(emptyResults) };
+}
+
+async function openPage(url: string, awaited: string, slowdown: number) {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.goto(url, { waitUntil: 'commit' });
   const result = await page.evaluate(async (awaited) => {
     while (!document.querySelector(awaited)) await new Promise(requestAnimationFrame);

@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { expect, test } from './app.ts';
+
+/** Raw kilobytes. Every page that is loaded on first use is found in the build and weighed: none has to be listed. */
+const budgets = { firstTile: 1100, hub: 150, subpage: 130, subpageWithHeavyLibrary: 250 };
+const heavyLibraries = /node_modules\/(flatpickr|@angular\/cdk\/.*drag-drop)/;
+
+const productsPage = 'src/products/products.routes.ts';
+const homePage = 'src/home/home.routes.ts';
+
+/** By folder: the page through which customers come to its subpages. What that has loaded is not weighed again. */
+const waysIn: Record<string, string> = {
+  'care-internet': 'src/products/internet-hub/internet-hub.routes.ts',
+  'care-mail': 'src/products/mail-hub/mail-hub.routes.ts',
+  'care-mobile': 'src/products/mobile-hub/mobile-hub.routes.ts',
+  'care-telephony': 'src/products/telephony-hub/telephony-hub.routes.ts',
+  'care-tv': 'src/products/tv-hub/tv-hub.routes.ts',
+  'care-voice-mailbox': 'src/products/voxilo-hub/voxilo-hub.routes.ts',
+  home: homePage,
+};
+
+interface Script {
+  bytes: number;
+  /** The source file whose loading brings the script. */
+  entryPoint?: string;
+  imports: { path: string; kind: string }[];
+  inputs: Record<string, unknown>;
+}
+
+const stats = readFileSync(join(import.meta.dirname, '../dist/demo/browser-stats.json'), 'utf8');
+const scripts: Record<string, Script> = JSON.parse(stats).outputs;
+
+test('no page brings more script than its budget', async ({ page, open }) => {
+  const loaded: string[] = [];
+  page.on('request', (request) => loaded.push(basename(request.url())));
+  await open('/products');
+  await page.locator('care-tile').first().waitFor();
+  const firstTile = loaded.filter((name) => name.endsWith('.js') && name in scripts);
+  expect(firstTile).toEqual(expect.arrayContaining(scriptsOf(productsPage)));
+
+  const start = without(firstTile, scriptsOf(productsPage));
+  expect.soft(weigh(firstTile), 'kB until the first tile').toBeLessThanOrEqual(budgets.firstTile);
+  expect
+    .soft(weigh([...start, ...scriptsOf(homePage)]), 'kB until the home page')
+    .toBeLessThanOrEqual(budgets.firstTile);
+
+  for (const source of without(lazyPages(), [productsPage, homePage])) {
+    const [, folder] = source.split('/');
+    const added = without(scriptsOf(source), [...firstTile, ...(waysIn[folder] ? scriptsOf(waysIn[folder]) : [])]);
+    expect.soft(weigh(added), `kB that ${source} adds`).toBeLessThanOrEqual(budgetOf(folder, added));
+  }
+  expect(lazyEntries(), 'loaded as a whole, by a @defer on a component of that folder').toEqual([]);
+});
+
+const entryPoints = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);
+const lazyPages = () => entryPoints.filter((source) => /^src\/(?!gallery).*\.(routes|component)\.ts$/.test(source));
+const lazyEntries = () => entryPoints.filter((source) => /^src\/[^/]+\/index\.ts$/.test(source));
+
+/** The scripts that have to be there before a source file runs. */
+function scriptsOf(source: string): string[] {
+  const names = new Set(Object.keys(scripts).filter((name) => scripts[name].entryPoint === source));
+  if (!names.size) throw new Error(`${source} is not loaded on first use`);
+  for (const name of names) {
+    for (const { path, kind } of scripts[name].imports) if (kind === 'import-statement') names.add(path);
+  }
+  return [...names];
+}
+
+function budgetOf(folder: string, added: string[]): number {
+  if (folder === 'products') return budgets.hub;
+  const sources = added.flatMap((name) => Object.keys(scripts[name].inputs));
+  return sources.some((source) => heavyLibraries.test(source)) ? budgets.subpageWithHeavyLibrary : budgets.subpage;
+}
+
+const weigh = (names: string[]) => [...new Set(names)].reduce((sum, name) => sum + scripts[name].bytes, 0) / 1000;
+
+const without = (names: string[], others: string[]) => names.filter((name) => !others.includes(name));
