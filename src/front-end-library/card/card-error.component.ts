@@ -6,7 +6,7 @@ import { CardOutcomeComponent } from './card-outcome.component';
 import { CARD_PART, CardPartDirective } from './card-part.directive';
 import { CardState } from './card-state';
 
-/** Gets every state of its card and shows itself when a load or a change failed. */
+/** Follows the state of its card and shows itself when a load or a change failed. */
 @Component({
   selector: 'qox-card-error',
   imports: [CardOutcomeComponent, TranslatePipe],
@@ -26,8 +26,8 @@ export class CardErrorComponent {
   readonly onClose = output<void>();
 
   private readonly part = inject(CardPartDirective);
-  protected readonly isInitialError = computed(() => this.part.currentState() === CardState.INITIAL_ERROR);
-  protected readonly isProcessError = computed(() => this.part.currentState() === CardState.PROCESS_ERROR);
+  protected readonly isInitialError = computed(() => this.part.state() === CardState.INITIAL_ERROR);
+  protected readonly isProcessError = computed(() => this.part.state() === CardState.PROCESS_ERROR);
   protected readonly isError = computed(() => this.isInitialError() || this.isProcessError());
   protected readonly ownMessage = computed(() => this.isProcessError() && this.optionalProcessErrorMessage());
   protected readonly kind = computed(() => {

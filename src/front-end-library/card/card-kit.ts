@@ -1,3 +1,5 @@
+import { TrackerDirective } from '../tracking/tracker';
+import { TrackingDirective } from '../tracking/tracking.directive';
 import { CardAgentInfoComponent } from './card-agent-info.component';
 import { CardButtonComponent } from './card-button.component';
 import { CardErrorComponent } from './card-error.component';
@@ -21,4 +23,6 @@ export const CARD_KIT = [
   CardProcessStateComponent,
   CardProcessErrorComponent,
   CardErrorComponent,
+  TrackerDirective,
+  TrackingDirective,
 ] as const;

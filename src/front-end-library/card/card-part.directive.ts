@@ -1,26 +1,31 @@
-import { Directive, inject, input } from '@angular/core';
-import { TrackingEvent } from '../tracking/tracking-event';
-import { TrackingService } from '../tracking/tracking.service';
+import { booleanAttribute, computed, Directive, inject, input } from '@angular/core';
+import { injectNearestTracker } from '../tracking/tracker';
 import { CardState } from './card-state';
+import { CardComponent } from './card.component';
 
 /** What every part of a card's walk is told by its card. */
 @Directive()
 export class CardPartDirective {
   readonly currentState = input<CardState | null>();
+  /** The part sends its events, with place and category of the nearest `qoxTracker`. */
+  readonly tracked = input(false, { transform: booleanAttribute });
   readonly optionalTrackingLocation = input<string | null>();
   readonly optionalTrackingCategory = input<string | null>();
 
-  private readonly trackingService = inject(TrackingService);
+  /** That of its card, when it is given none. */
+  readonly state = computed(() => this.currentState() ?? this.card?.state());
 
-  /** Parts report by themselves only where the card has named its place and category. */
+  private readonly card = inject(CardComponent, { optional: true });
+  private readonly tracker = injectNearestTracker(this.optionalTrackingLocation, this.optionalTrackingCategory);
+
+  /** Parts report by themselves only where the card asks for it. */
   track(action: 'button' | 'view', label: string): void {
-    const location = this.optionalTrackingLocation();
-    const category = this.optionalTrackingCategory();
-    if (location && category) this.trackingService.trackEvent(new TrackingEvent(action, location, category, label));
+    const hasOwnPair = this.optionalTrackingLocation() && this.optionalTrackingCategory();
+    if (this.tracked() || hasOwnPair) this.tracker.track(action, label);
   }
 }
 
 export const CARD_PART = {
   directive: CardPartDirective,
-  inputs: ['currentState', 'optionalTrackingLocation', 'optionalTrackingCategory'],
+  inputs: ['currentState', 'tracked', 'optionalTrackingLocation', 'optionalTrackingCategory'],
 };

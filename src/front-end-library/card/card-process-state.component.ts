@@ -3,7 +3,6 @@ import { onShown } from '../attention/on-shown';
 import { CardOutcomeComponent } from './card-outcome.component';
 import { CARD_PART, CardPartDirective } from './card-part.directive';
 import { CardState } from './card-state';
-import { CardComponent } from './card.component';
 
 /** Says that a change succeeded, or succeeded with a reservation. */
 @Component({
@@ -26,10 +25,7 @@ export class CardProcessStateComponent {
   readonly onClose = output<void>();
 
   private readonly part = inject(CardPartDirective);
-  private readonly card = inject(CardComponent, { optional: true });
-  protected readonly kind = computed(() =>
-    (this.part.currentState() ?? this.card?.state()) === CardState.PROCESS_WARNING ? 'warning' : 'success',
-  );
+  protected readonly kind = computed(() => (this.part.state() === CardState.PROCESS_WARNING ? 'warning' : 'success'));
 
   constructor() {
     onShown(() => this.part.track('view', this.kind()));

@@ -1,7 +1,6 @@
 import { Directive, inject, Injector, input, OnInit, runInInjectionContext } from '@angular/core';
 import { onShown } from '../attention/on-shown';
-import { TrackingEvent } from './tracking-event';
-import { TrackingService } from './tracking.service';
+import { injectNearestTracker } from './tracker';
 
 /** Tells the analytics about each click on its element, or once that the element was seen. */
 @Directive({ selector: '[qoxTracking]', host: { '(click)': 'trackClick()' } })
@@ -12,7 +11,7 @@ export class TrackingDirective implements OnInit {
   readonly trackingLabel = input<string | null>();
   readonly trackingMode = input<'click' | 'view'>('click');
 
-  private readonly trackingService = inject(TrackingService);
+  private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
   private readonly injector = inject(Injector);
 
   ngOnInit(): void {
@@ -31,13 +30,6 @@ export class TrackingDirective implements OnInit {
   }
 
   private track(): void {
-    this.trackingService.trackEvent(
-      new TrackingEvent(
-        this.trackingAction(),
-        this.trackingLocation(),
-        this.trackingProductCategory(),
-        this.trackingLabel(),
-      ),
-    );
+    this.tracker.track(this.trackingAction(), this.trackingLabel());
   }
 }

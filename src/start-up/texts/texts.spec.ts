@@ -49,10 +49,12 @@ interface AskedKey {
 
 /**
  * What is translated on the spot, and every text in quotes that begins like a key: 'STATUS.ACTIVE', `STATUS.${…}`.
- * Names of properties ask for nothing.
+ * Names of properties ask for nothing, and what stands in t(…) is checked by the compiler.
  */
 function askedKeys(source: string, namespaces: Set<string>): AskedKey[] {
-  const quoted = source.matchAll(/(['"`])([A-Z][A-Z\d_]*(?:\.[A-Z\d_]*)*)(\1(?!:)(\s*\|\s*translate\b)?|\$\{)/g);
+  const quoted = source
+    .replace(/\bt\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)/g, '')
+    .matchAll(/(['"`])([A-Z][A-Z\d_]*(?:\.[A-Z\d_]*)*)(\1(?!:)(\s*\|\s*translate\b)?|\$\{)/g);
   return [...quoted]
     .map(([, , key, end, pipe]) => ({ key, isOpen: end === '${' || /[._]$/.test(key), isTranslated: !!pipe }))
     .filter(({ key, isTranslated }) => isTranslated || (key.includes('.') && namespaces.has(key.split('.')[0])));

@@ -1,0 +1,281 @@
+import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { EMPTY, of, Subject } from 'rxjs';
+import { CardState } from './card-state';
+import { cardWalk, CardWalkOptions } from './card-walk';
+
+const { DEFAULT, DISABLED, INITIAL_ERROR, INITIAL_LOADING, SPINNER } = CardState;
+const { PROCESS_CHECK, PROCESS_CHOOSE, PROCESS_ERROR, PROCESS_SUCCESS } = CardState;
+const failure = { status: 500 };
+
+/** A card whose loads are streams that the test feeds, as a store would. */
+function open(options: Partial<CardWalkOptions<string>> = {}) {
+  const subject = signal<string | undefined>('A');
+  const loads: { subject: string; again: boolean; stream: Subject<string> }[] = [];
+  const load = (subject: string, again: boolean) => {
+    const stream = new Subject<string>();
+    loads.push({ subject, again, stream });
+    return stream;
+  };
+  const injector = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+  const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));
+  TestBed.tick();
+
+  return {
+    walk,
+    loads,
+    store: () => loads[loads.length - 1].stream,
+    shows: () => {
+      TestBed.tick();
+      return [walk.state(), walk.content(), walk.error()].filter(Boolean);
+    },
+    moveTo: (next: string | undefined) => {
+      subject.set(next);
+      TestBed.tick();
+    },
+    leave: () => injector.destroy(),
+  };
+}
+
+function openLoaded(options?: Partial<CardWalkOptions<string>>) {
+  const card = open(options);
+  card.store().next('old');
+  return card;
+}
+
+/** An order or a question that the test answers. */
+function request() {
+  const answer = new Subject<string>();
+  const update = vi.fn((content: string, answer: string) => `${content}+${answer}`);
+  return { answer, send: vi.fn(() => answer), update, done: vi.fn(), failed: vi.fn() };
+}
+
+describe('cardWalk', () => {
+  describe('loads', () => {
+    it('once it has a subject, and anew for another one', () => {
+      const card = openLoaded();
+      card.walk.goTo(PROCESS_CHOOSE);
+
+      card.moveTo(undefined);
+      expect(card.shows()).toEqual([INITIAL_LOADING]);
+      expect(card.store().observed).toBe(false);
+
+      card.moveTo('B');
+      card.store().next('other');
+      expect(card.shows()).toEqual([DEFAULT, 'other']);
+      expect(card.loads).toMatchObject([{ subject: 'A' }, { subject: 'B', again: false }]);
+    });
+
+    it('again when its error is closed, without the old content and error', () => {
+      const card = openLoaded();
+      card.walk.goTo(PROCESS_CHOOSE);
+      card.store().error(failure);
+      expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
+
+      card.walk.close();
+      expect(card.shows()).toEqual([INITIAL_LOADING]);
+      card.store().next('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+
+      card.walk.close();
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+      card.walk.reload();
+      expect(card.shows()).toEqual([INITIAL_LOADING]);
+      expect(card.loads.map(({ again }) => again)).toEqual([false, true, true]);
+    });
+
+    it('in vain when the stream ends without an answer', () => {
+      expect(open({ load: () => EMPTY }).walk.state()).toBe(INITIAL_ERROR);
+    });
+
+    it('nothing for a form, and rests where the card says', () => {
+      const rest = signal(DISABLED);
+      const card = open({ load: undefined, rest });
+      expect(card.shows()).toEqual([DISABLED]);
+
+      rest.set(DEFAULT);
+      expect(card.shows()).toEqual([DEFAULT]);
+      card.walk.order({ send: () => of({}) });
+      expect(card.shows()).toEqual([PROCESS_SUCCESS]);
+    });
+  });
+
+  describe("with a store's stream", () => {
+    it('takes a new value as content only: step, running order and error stay', () => {
+      const card = openLoaded();
+      const step = card.walk.ownStep(1);
+      const order = request();
+      step.set(2);
+      card.walk.goTo(PROCESS_CHECK);
+      card.store().next('second');
+      expect(card.shows()).toEqual([PROCESS_CHECK, 'second']);
+
+      card.walk.order(order);
+      card.store().next('third');
+      card.walk.order(order);
+      expect(card.shows()).toEqual([SPINNER, 'third']);
+      expect(order.send).toHaveBeenCalledOnce();
+
+      order.answer.error(failure);
+      card.store().next('fourth');
+      expect(card.shows()).toEqual([PROCESS_ERROR, 'fourth', failure]);
+      expect(order.failed).toHaveBeenCalledExactlyOnceWith(failure);
+      expect(step()).toBe(2);
+
+      card.walk.close();
+      expect(card.shows()).toEqual([DEFAULT, 'fourth']);
+    });
+
+    it('updates the newest content', () => {
+      const card = openLoaded();
+      const order = request();
+      card.walk.order(order);
+      card.store().next('newest');
+      order.answer.next('saved');
+
+      expect(card.shows()).toEqual([PROCESS_SUCCESS, 'newest+saved']);
+      expect(order.done).toHaveBeenCalledExactlyOnceWith('saved');
+    });
+
+    it('shows a late failure only after the outcome of the order is closed', () => {
+      const card = openLoaded();
+      const order = request();
+      card.walk.order(order);
+      card.store().error(failure);
+      expect(card.shows()).toEqual([SPINNER, 'old']);
+
+      order.answer.next('saved');
+      expect(card.shows()).toEqual([PROCESS_SUCCESS, 'old+saved']);
+      card.walk.close();
+      expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
+      expect(card.loads).toHaveLength(1);
+    });
+  });
+
+  describe.each(['order', 'ask'] as const)('%s', (kind) => {
+    it('is refused before the load has answered, beside another request and after a failed load', () => {
+      const card = open();
+      const [running, refused] = [request(), request()];
+      card.walk[kind](refused);
+
+      card.store().next('old');
+      card.walk[kind]({ ...running, spinner: false });
+      expect([card.walk.state(), card.walk.isBusy()]).toEqual([DEFAULT, true]);
+      card.walk.order(refused);
+      card.walk.ask(refused);
+
+      running.answer.next('done');
+      card.store().error(failure);
+      card.walk[kind](refused);
+      expect(refused.send).not.toHaveBeenCalled();
+    });
+
+    it('fails when it ends without an answer, and can be sent again', () => {
+      const card = openLoaded();
+      card.walk[kind]({ send: () => EMPTY });
+      expect(card.walk.state()).toBe(PROCESS_ERROR);
+
+      card.walk[kind]({ send: () => of({}) });
+      expect(card.shows()).toEqual([kind === 'order' ? PROCESS_SUCCESS : DEFAULT, 'old']);
+    });
+
+    it('may be followed by an order at once', () => {
+      const card = openLoaded();
+      card.walk[kind]({ send: () => of({}), done: () => card.walk.order(request()) });
+
+      expect([card.walk.state(), card.walk.isBusy()]).toEqual([SPINNER, true]);
+    });
+  });
+
+  describe('an order', () => {
+    it.each([
+      ['leaves', 'next'],
+      ['leaves', 'error'],
+      ['moves on', 'next'],
+      ['moves on', 'error'],
+    ] as const)('runs on when the customer %s, and its %s reaches nobody', (what, ending) => {
+      const card = openLoaded();
+      const order = request();
+      card.walk.order(order);
+      if (what === 'leaves') card.leave();
+      else card.moveTo('B');
+      expect([order.answer.observed, card.loads[0].stream.observed]).toEqual([true, false]);
+
+      order.answer[ending]('late');
+      [order.update, order.done, order.failed].forEach((callback) => expect(callback).not.toHaveBeenCalled());
+      if (what === 'moves on') expect(card.shows()).toEqual([INITIAL_LOADING]);
+    });
+
+    it.each(['next', 'error'] as const)('of a card that is gone holds back loads of its subject until %s', (ending) => {
+      const card = openLoaded();
+      const order = request();
+      card.walk.order(order);
+      card.leave();
+
+      const [same, other] = [open(), open({ subject: () => 'B' })];
+      expect([same.loads.length, other.loads.length]).toEqual([0, 1]);
+      order.answer[ending]('end');
+      expect(same.loads).toHaveLength(1);
+    });
+
+    it.each(['close', 'reload'] as const)('shows its outcome also after a %s', (leaveForm) => {
+      const card = openLoaded();
+      const order = request();
+      card.walk.order(order);
+      card.walk[leaveForm]();
+      expect(card.shows()[0]).toBe(leaveForm === 'close' ? DEFAULT : INITIAL_LOADING);
+      expect(card.walk.isBusy()).toBe(true);
+
+      order.answer.error(failure);
+      expect([card.walk.state(), card.walk.error()]).toEqual([PROCESS_ERROR, failure]);
+    });
+  });
+
+  describe('a question', () => {
+    it('comes back to its step, or shows the error state that it names', () => {
+      const card = openLoaded();
+      const [first, second] = [request(), request()];
+      card.walk.goTo(PROCESS_CHOOSE);
+      card.walk.ask(first);
+      expect(card.shows()).toEqual([SPINNER, 'old']);
+      first.answer.next('yes');
+      expect(card.shows()).toEqual([PROCESS_CHOOSE, 'old']);
+      expect(first.done).toHaveBeenCalledExactlyOnceWith('yes');
+
+      card.walk.ask({ ...second, errorState: INITIAL_ERROR });
+      second.answer.error(failure);
+      expect(card.shows()).toEqual([INITIAL_ERROR, 'old', failure]);
+    });
+
+    it.each<[string, (card: ReturnType<typeof open>) => void]>([
+      ['closes', ({ walk }) => walk.close()],
+      ['goes to another step', ({ walk }) => walk.goTo(PROCESS_CHOOSE)],
+      ['moves on', ({ moveTo }) => moveTo('B')],
+      ['leaves', ({ leave }) => leave()],
+    ])('ends when the customer %s', (_, goElsewhere) => {
+      const card = openLoaded();
+      const question = request();
+      card.walk.ask(question);
+
+      goElsewhere(card);
+
+      expect([question.answer.observed, card.walk.isBusy()]).toEqual([false, false]);
+    });
+  });
+
+  it.each<[string, (card: ReturnType<typeof open>) => void]>([
+    ['a close', ({ walk }) => walk.close()],
+    ['a reload', ({ walk }) => walk.reload()],
+    ['another subject', ({ moveTo }) => moveTo('B')],
+  ])('begins its own steps anew after %s, also when nobody reads them', (_, startAnew) => {
+    const card = openLoaded();
+    const step = card.walk.ownStep('first');
+    step.set('second');
+    startAnew(card);
+    expect(step()).toBe('first');
+
+    card.walk.close();
+    step.set('third');
+    expect(step()).toBe('third');
+  });
+});
