@@ -19,6 +19,7 @@ import {
   provideErrorStore,
   provideUserStore,
   provideViewStateStore,
+  provideWhitelistStore,
 } from '@care-core';
 import { LocationRef, SYSTEM_ENVIRONMENT, TrackingService, WindowRef } from '@front-end-library';
 import { provideRouterStore } from '@ngrx/router-store';
@@ -46,6 +47,7 @@ export const appConfig: ApplicationConfig = {
     provideCustomerStore(),
     provideViewStateStore(),
     provideErrorStore(),
+    provideWhitelistStore(),
     provideRouterStore(),
     ngDevMode ? provideStoreDevtools({ name: 'My Tarvelo App', maxAge: 25 }) : [],
 

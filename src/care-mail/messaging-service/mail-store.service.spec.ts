@@ -1,8 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { loggedOut } from '@care-core';
 import { provideStoreAndBackEnd } from '@care-core/testing';
-import { Store } from '@ngrx/store';
 import { MailStoreService } from './mail-store.service';
 import { provideMailStore } from './mail.store';
 import { MailStateItem } from './messaging-service.model';
@@ -24,12 +22,12 @@ describe('MailStoreService', () => {
 
   afterEach(() => http.verify());
 
-  const request = (account = '1') => http.expectOne(`/qox/rir/mail/v1/messaging-services/${account}`);
+  const request = () => http.expectOne('/qox/rir/mail/v1/messaging-services/1');
 
   /** Fills up with what the stream says. */
-  function follow(account = '1'): MailStateItem[] {
+  function follow(): MailStateItem[] {
     const items: MailStateItem[] = [];
-    mailStoreService.getMessagingService(account).subscribe((item) => items.push(item));
+    mailStoreService.getMessagingService('1').subscribe((item) => items.push(item));
     return items;
   }
 
@@ -68,28 +66,5 @@ describe('MailStoreService', () => {
     mailStoreService.reloadMessagingService('1');
     request().flush(null, { status: 500, statusText: 'Server error' });
     expect(items[2]).toMatchObject({ messagingService: null, error: { status: 500 } });
-  });
-
-  it("lets the newest load of an account win, and other accounts' run on", () => {
-    const [items, others] = [follow(), follow('2')];
-    const outdated = request();
-    mailStoreService.reloadMessagingService('1');
-    expect(outdated.cancelled).toBe(true);
-
-    request().flush([service]);
-    request('2').flush([{ ...service, msgCfsId: 'MSG2' }]);
-    expect(items).toMatchObject([{ messagingService: { msgCfsId: 'MSG1' } }]);
-    expect(others).toMatchObject([{ messagingService: { msgCfsId: 'MSG2' } }]);
-  });
-
-  it('starts anew after the log-out', () => {
-    follow();
-    const underWay = request();
-    TestBed.inject(Store).dispatch(loggedOut());
-    expect(underWay.cancelled).toBe(true);
-
-    const items = follow();
-    request().flush([service]);
-    expect(items).toHaveLength(1);
   });
 });

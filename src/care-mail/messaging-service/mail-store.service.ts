@@ -1,26 +1,28 @@
-import { inject, Injectable } from '@angular/core';
-import { skipEmpty } from '@care-core';
-import { Store } from '@ngrx/store';
+import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
-import { loadMessagingService, requestMessagingService, selectLoadedMailStateItem } from './mail.store';
-import { MailStateItem } from './messaging-service.model';
+import { mailSlice } from './mail.store';
+import { MailStateItem, MessagingServiceModel } from './messaging-service.model';
 
 /** The e-mail service of each account: loaded once, until a screen reloads it. */
 @Injectable({ providedIn: 'root' })
 export class MailStoreService {
-  private readonly store = inject(Store);
+  private readonly slice = mailSlice.connect();
 
   /** Emits whenever a load has ended, also a failed one. */
   getMessagingService(accountNumber: string): Observable<MailStateItem> {
-    this.dispatchRequestMessagingService(accountNumber);
-    return this.store.select(selectLoadedMailStateItem(accountNumber)).pipe(skipEmpty());
+    return this.slice.entry({ accountNumber });
+  }
+
+  /** For a card's walk: fails when a load fails. */
+  followMessagingService(accountNumber: string, again = false): Observable<MessagingServiceModel> {
+    return this.slice.data({ accountNumber }, again);
   }
 
   reloadMessagingService(accountNumber: string): void {
-    this.store.dispatch(loadMessagingService({ accountNumber }));
+    this.slice.reload({ accountNumber });
   }
 
   dispatchRequestMessagingService(accountNumber: string): void {
-    this.store.dispatch(requestMessagingService({ accountNumber }));
+    this.slice.request({ accountNumber });
   }
 }
