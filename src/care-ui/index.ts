@@ -8,6 +8,8 @@ export * from './hub/hub-render.service';
 export * from './hub/hub.component';
 export * from './hub/scroll-to-hub.directive';
 export * from './load-error/products-load-error.component';
+export * from './subpage/subpage-item';
+export * from './subpage/subpage.component';
 export * from './switch/switch-plus.component';
 export * from './switch/switch.component';
 export * from './tile/state-icon.component';

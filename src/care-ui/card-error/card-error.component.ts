@@ -15,6 +15,7 @@ export class CareCardErrorComponent {
   readonly optionalHttpErrorResponse = input<Pick<HttpErrorResponse, 'status' | 'error'> | null>();
   readonly optionalProcessErrorMessage = input<string | null>();
   readonly asTile = input(false, { transform: booleanAttribute });
+  readonly tracked = input(false, { transform: booleanAttribute });
   readonly optionalTrackingLocation = input<string | null>();
   readonly optionalTrackingCategory = input<string | null>();
   readonly optionalTrackingLabel = input<string | null>();

@@ -1,7 +1,10 @@
-import { Component, inject, input, output } from '@angular/core';
-import { TrackingEvent, TrackingService } from '@front-end-library';
+import { afterRenderEffect, Component, computed, inject, input, output, signal } from '@angular/core';
+import { CardComponent, CardState, injectNearestTracker } from '@front-end-library';
 
-/** Shows the state that it is given. A click only asks for the other one. Keeps the focus while it is disabled. */
+/**
+ * A click asks for the other state. The switch moves at once and stays there while it is disabled or its card is
+ * busy; then it shows again what it is given. It keeps the focus while it is disabled.
+ */
 @Component({
   selector: 'care-switch',
   template: `
@@ -11,8 +14,8 @@ import { TrackingEvent, TrackingService } from '@front-end-library';
         role="switch"
         [attr.id]="id()"
         [attr.name]="name()"
-        [checked]="checked()"
-        [attr.aria-disabled]="disabled()"
+        [checked]="askedFor() ?? checked()"
+        [attr.aria-disabled]="isLocked()"
         (click)="toggleState($event)"
       />
       <span class="sr-only">{{ srHint() }}</span>
@@ -35,20 +38,27 @@ export class SwitchComponent {
   /** The state that the customer asks for. */
   readonly hasChanged = output<boolean>();
 
-  private readonly trackingService = inject(TrackingService);
+  private readonly card = inject(CardComponent, { optional: true });
+  private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
+
+  protected readonly askedFor = signal<boolean | undefined>(undefined);
+  protected readonly isLocked = computed(() => !!this.disabled() || this.card?.state() === CardState.SPINNER);
+
+  constructor() {
+    afterRenderEffect(() => {
+      if (this.askedFor() !== undefined && !this.isLocked()) this.askedFor.set(undefined);
+    });
+  }
 
   protected toggleState(event: Event): void {
-    event.preventDefault();
-    if (this.disabled()) return;
+    if (this.isLocked() || this.askedFor() !== undefined) {
+      event.preventDefault();
+      return;
+    }
 
-    this.trackingService.trackEvent(
-      new TrackingEvent(
-        this.trackingAction(),
-        this.trackingLocation(),
-        this.trackingProductCategory(),
-        this.trackingLabel(),
-      ),
-    );
-    this.hasChanged.emit(!this.checked());
+    const wish = !this.checked();
+    this.askedFor.set(wish);
+    this.tracker.track(this.trackingAction(), this.trackingLabel());
+    this.hasChanged.emit(wish);
   }
 }

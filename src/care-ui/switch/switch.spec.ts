@@ -47,6 +47,8 @@ describe('care-switch-plus', () => {
     const { fixture, control } = await create();
 
     control()?.click();
+    expect(control()?.checked).toBe(true);
+    await fixture.whenStable();
     expect(control()?.checked).toBe(false);
     control()?.click();
     checked.set(true);
@@ -57,6 +59,22 @@ describe('care-switch-plus', () => {
     expect(onToggle.mock.calls).toEqual([[true], [true], [false]]);
     expect(trackEvent).toHaveBeenCalledTimes(3);
     expect(trackEvent).toHaveBeenCalledWith(expect.objectContaining({ action: 'toggle-on', label: 'guest-wlan' }));
+  });
+
+  it.each([true, false])('stays moved while the order runs, and then shows its outcome (%s)', async (outcome) => {
+    checked.set(false);
+    const { fixture, control } = await create();
+
+    control()?.click();
+    disabled.set(true);
+    await fixture.whenStable();
+    control()?.click();
+    expect(control()?.checked).toBe(true);
+
+    checked.set(outcome);
+    disabled.set(false);
+    await fixture.whenStable();
+    expect(control()?.checked).toBe(outcome);
   });
 
   it('does nothing while disabled', async () => {

@@ -1,0 +1,60 @@
+import { computed, effect, inject, Signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { ProductStoreService } from '@care-core';
+import { distinctUntilChanged, map, Observable, startWith, switchMap } from 'rxjs';
+
+export interface SubpageOptions<Item> {
+  /** The name of the route's parameter that holds the id. */
+  parameter: string;
+  /** Gives nothing for an id that is not of this page's kind. It must not fail. */
+  find: (id: string) => Observable<Item | null | undefined>;
+  /** Sets the document's title. A stream that it gives back is subscribed to. */
+  title?: (item: Item) => Observable<unknown> | void;
+  /** The product stays selected when the customer leaves. */
+  keepsSelection?: boolean;
+  /** Called when the products are there and the id is none of them. */
+  missing?: () => void;
+}
+
+/** The product that the address names. It is the selected one, and gives the page its title. */
+export function subpageItem<Item extends { id: string }>(options: SubpageOptions<Item>): Signal<Item | undefined> {
+  const productStoreService = inject(ProductStoreService);
+  const answer = toSignal(
+    inject(ActivatedRoute).paramMap.pipe(
+      map((parameters) => parameters.get(options.parameter) ?? ''),
+      distinctUntilChanged(),
+      switchMap((id) =>
+        options.find(id).pipe(
+          map((item) => ({ item })),
+          startWith(undefined),
+        ),
+      ),
+    ),
+  );
+  const item = computed(() => answer()?.item ?? undefined);
+  const itemId = computed(() => item()?.id);
+
+  effect((onCleanup) => {
+    const id = itemId();
+    if (id === undefined) return;
+    untracked(() => productStoreService.setSelectedItemId(id));
+    if (!options.keepsSelection) onCleanup(() => productStoreService.removeSelectedItemId());
+  });
+
+  effect((onCleanup) => {
+    const found = item();
+    const title = found && untracked(() => options.title?.(found)?.subscribe());
+    onCleanup(() => title?.unsubscribe());
+  });
+
+  const { missing } = options;
+  if (missing) {
+    const isLoading = toSignal(productStoreService.isLoading());
+    const hasFailed = toSignal(productStoreService.selectGorvProductsError());
+    const isMissing = computed(() => !!answer() && !item() && !isLoading() && !hasFailed());
+    effect(() => isMissing() && untracked(missing));
+  }
+
+  return item;
+}
