@@ -8,7 +8,7 @@ test('withholds each number by itself, for good', async ({ page, open }) => {
   await open(pageOf(1));
   await expect(page.getByText('044 000 00 11')).toBeVisible();
   await control.click();
-  await expect(control).toBeChecked();
+  await expect(page.getByText('Ihr Anruf erscheint anonym.')).toBeVisible();
 
   await open(pageOf(2));
   await expect(page.getByText('044 000 00 12')).toBeVisible();
@@ -17,7 +17,7 @@ test('withholds each number by itself, for good', async ({ page, open }) => {
   await open(pageOf(1));
   await expect(control).toBeChecked();
   await control.click();
-  await expect(control).not.toBeChecked();
+  await expect(page.getByText('044 000 00 11')).toBeVisible();
   await page.reload();
   await expect(control).not.toBeChecked();
 });
@@ -33,6 +33,7 @@ test('sends a change once, and it arrives although the customer moves on', async
   const answer = page.waitForResponse((response) => response.request().method() === 'PUT');
   await control.press('Space');
   await control.press('Space');
+  await expect(control).toBeChecked({ timeout: 500 });
   await control.click({ force: true });
   await followLink(page, `/www${pageOf(2)}`);
   await expect(page.getByText('044 000 00 12')).toBeVisible();

@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { getApiFormatRelaxed } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 
 export interface AnonymousStatus {
   /** The line hides its number. */
@@ -20,9 +20,11 @@ export class TelephonyService {
   private readonly http = inject(HttpClient);
 
   getAnonymousStatus(phoneNumber: string): Observable<AnonymousStatus> {
-    return this.http.get<AnonymousStatus>(
-      backEndAddress`/qox/rir/telephony/outgoingnumber/anonymousstatus/v1?phoneNumber=${getApiFormatRelaxed(phoneNumber)}`,
-    );
+    return this.http
+      .get<Partial<AnonymousStatus> | null>(
+        backEndAddress`/qox/rir/telephony/outgoingnumber/anonymousstatus/v1?phoneNumber=${getApiFormatRelaxed(phoneNumber)}`,
+      )
+      .pipe(map(readAnonymousStatus));
   }
 
   updateAnonymousStatus(itemId: string, phoneNumber: string, active: boolean): Observable<unknown> {
@@ -38,6 +40,11 @@ export class TelephonyService {
       backEndAddress`/qox/rir/telephony/outgoingnumber/numberdisplayed/v1?phoneNumber=${getApiFormatRelaxed(phoneNumber)}`,
     );
   }
+}
+
+function readAnonymousStatus(answer: Partial<AnonymousStatus> | null): AnonymousStatus {
+  if (typeof answer?.active !== 'boolean') throw new Error('no anonymous status');
+  return { active: answer.active };
 }
 
 /** The id of a number's item is made of the asset's id and the number's. */
