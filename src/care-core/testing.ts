@@ -1,10 +1,17 @@
 import { provideHttpClient } from '@angular/common/http';
 import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { TestBed } from '@angular/core/testing';
+import { CustomerSegment } from '@front-end-library';
 import { provideEffects } from '@ngrx/effects';
-import { provideStore } from '@ngrx/store';
+import { provideStore, Store } from '@ngrx/store';
+import { provideTranslateService } from '@ngx-translate/core';
 import { Observable } from 'rxjs';
+import { CustomerModel, CustomerProfileModel, CustomerType } from './models/customer.model';
+import { customerLoaded, provideCustomerStore } from './stores/customer/customer.store';
+import { PreSelectCustomerService } from './stores/customer/pre-select-customer.service';
 import { forgetOnLogOut } from './stores/log-out';
+import { provideUserStore, userLoaded } from './stores/user/user.store';
 
 /** The store as the app has it, and a back end that the test answers for. The slices are the test's own. */
 export const provideStoreAndBackEnd = () => [
@@ -13,6 +20,24 @@ export const provideStoreAndBackEnd = () => [
   provideHttpClient(),
   provideHttpClientTesting(),
 ];
+
+/** The same with the slices of user and customer, which `logIn` fills, in German. */
+export const provideCustomerAndBackEnd = () => [
+  provideStoreAndBackEnd(),
+  provideUserStore(),
+  provideCustomerStore(),
+  provideTranslateService({ lang: 'de' }),
+];
+
+/** Brings user and customer as the start does. Without `vcn` the user has a low registration level. */
+export function logIn(customer: Partial<CustomerModel>): void {
+  const address = { street: '', houseNumber: '', houseName: '', postCode: '', city: '', locationCity: '' };
+  const profile = new CustomerProfileModel('', CustomerSegment.RES, CustomerType.Person, [{ address, ...customer }]);
+  const store = TestBed.inject(Store);
+  TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
+  store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn } }));
+  store.dispatch(customerLoaded({ profile }));
+}
 
 /** What a stream says at once; undefined when it waits. */
 export function now<T>(stream: Observable<T>): T | undefined {

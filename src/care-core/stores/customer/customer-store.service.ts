@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CustomerSegment } from '@front-end-library';
 import { createSelector, Store } from '@ngrx/store';
-import { filter, map, merge, Observable } from 'rxjs';
+import { filter, map, merge, Observable, take } from 'rxjs';
 import { CustomerAddress, CustomerModel, CustomerProfileModel, CustomerType } from '../../models/customer.model';
 import { CustomerUpdateFieldType } from '../../models/customer-update-field-type';
 import { LoadError } from '../../models/load-error';
@@ -77,6 +77,15 @@ export class CustomerStoreService {
     return this.store.select(selectBavn);
   }
 
+  /** Once, for a request that needs it: fails for a customer who has none, where `selectCustomerVcn` would wait. */
+  requireCustomerVcn(): Observable<string> {
+    return this.require('vcn');
+  }
+
+  requireCustomerBavn(): Observable<string> {
+    return this.require('bavn');
+  }
+
   selectMainAddress(): Observable<CustomerAddress> {
     return this.store.select(selectAddress).pipe(skipEmpty());
   }
@@ -111,6 +120,16 @@ export class CustomerStoreService {
 
   isCompanyMultiUser(): Observable<boolean> {
     return this.selectCustomerScenario().pipe(map((scenario) => multiUserScenarios.includes(scenario)));
+  }
+
+  private require(field: 'vcn' | 'bavn'): Observable<string> {
+    return this.selectCustomer().pipe(
+      take(1),
+      map(({ [field]: value }) => {
+        if (!value) throw new Error(`The customer has no ${field}`);
+        return value;
+      }),
+    );
   }
 }
 

@@ -1,0 +1,32 @@
+import { ActivityDetailsTemplate } from '../models/activity-details-template';
+import { ActivityType } from './activity-type';
+
+export enum ActivityStatus {
+  OPEN = 'Open',
+  COMPLETED = 'Completed',
+  INPROGRESS = 'In Progress',
+  EMPTY = 'Empty',
+}
+
+/** An order, an incident or a document, as the lists show it. */
+export interface Activity {
+  integrationId: string;
+  interactionId: string;
+  title: string;
+  details?: string;
+  type: ActivityType;
+  creationDate: string;
+  lastUpdatedDate?: string;
+  numberOfDocuments: number;
+  numberOfMessages: number;
+  /** The address of its details. */
+  activityDetails: string;
+  activityDetailsTemplate: ActivityDetailsTemplate;
+}
+
+export interface ActivitiesResponse {
+  activities: Activity[];
+  activityCount: string;
+  /** "-1" on the last page. */
+  nextCursor?: string;
+}

@@ -1,0 +1,88 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress, CustomerSegment, LocationRef } from '@front-end-library';
+import { TranslateService } from '@ngx-translate/core';
+import { combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
+import { ItemModel } from '../models/item.model';
+import { ProductType } from '../models/product-type';
+import { CustomerStoreService } from '../stores/customer/customer-store.service';
+import { ProductStoreService } from '../stores/products/product-store.service';
+
+interface CallbackRequest {
+  topic: string;
+  subtopic: string;
+  source: string;
+  eventCategory: 'contact';
+  segment: CustomerSegment;
+  /** One of the customer's own numbers; the call goes to `numberToCall`. */
+  phoneNumber: string | null;
+  numberToCall: string;
+  vcn: string;
+  language: string;
+}
+
+const baseUrl = '/qox/dax/call-me-back/v1';
+
+/** Has the contact centre call the customer. */
+@Injectable({ providedIn: 'root' })
+export class CallbackService {
+  private readonly http = inject(HttpClient);
+  private readonly translate = inject(TranslateService);
+  private readonly locationRef = inject(LocationRef);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly productStoreService = inject(ProductStoreService);
+
+  /** A topic that is bound to a `language` is offered only to those who use the app in it. */
+  isContactAvailable(topic: string, subtopic: string, language?: string): Observable<boolean> {
+    if (language && language !== this.language) return of(false);
+
+    return this.customerStoreService.selectCustomerSegment().pipe(
+      take(1),
+      switchMap((segment) =>
+        this.http.get<{ contactAvailable?: boolean } | null>(
+          baseUrl +
+            backEndAddress`/contact-available?topic=${topic}&subtopic=${subtopic}&segment=${segment}&language=${this.language}`,
+        ),
+      ),
+      map((response) => !!response?.contactAvailable),
+    );
+  }
+
+  /** Files one request, whatever the stores say later. */
+  requestCallback(numberToCall: string, topic: string, subtopic: string): Observable<unknown> {
+    return combineLatest([
+      this.customerStoreService.requireCustomerVcn(),
+      this.customerStoreService.selectCustomerSegment(),
+      this.getAnyCustomerMobileOrVoipPhoneNumberOrNull(),
+    ]).pipe(
+      take(1),
+      switchMap(([vcn, segment, phoneNumber]) =>
+        this.http.post(`${baseUrl}/call-me-back`, {
+          topic,
+          subtopic,
+          source: this.locationRef.nativeLocation.href,
+          eventCategory: 'contact',
+          segment,
+          phoneNumber,
+          numberToCall,
+          vcn,
+          language: this.language,
+        } satisfies CallbackRequest),
+      ),
+    );
+  }
+
+  private getAnyCustomerMobileOrVoipPhoneNumberOrNull(): Observable<string | null> {
+    return combineLatest([
+      this.productStoreService.selectUnwrappedMobileSubscriptions(),
+      this.productStoreService.selectVoipItems(),
+    ]).pipe(map(([mobiles, voipItems]) => mobiles?.find(isPostpaid)?.name ?? voipItems.at(0)?.description ?? null));
+  }
+
+  private get language(): string {
+    return this.translate.getCurrentLang() ?? '';
+  }
+}
+
+const isPostpaid = ({ productType }: ItemModel) =>
+  productType !== ProductType.MOBILE_PREPAID && productType !== ProductType.MOBILE_PREPAID_PPB;

@@ -1,0 +1,27 @@
+import { inject, Injectable } from '@angular/core';
+import { combineLatest, Observable, switchMap, take } from 'rxjs';
+import { createUuid } from '../http/uuid';
+import { CustomerStoreService } from '../stores/customer/customer-store.service';
+import { UserStoreService } from '../stores/user/user-store.service';
+import { injectInteractionJournal } from './interaction-journal';
+import { InteractionConstants } from './user-interaction';
+
+@Injectable({ providedIn: 'root' })
+export class BillingTamsaInteractionService {
+  private readonly userStoreService = inject(UserStoreService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly post = injectInteractionJournal();
+
+  /** All looks at the bills in one run of the app are one interaction. */
+  private readonly uuid = createUuid();
+
+  postBillingTamsaInteractionDetails(): Observable<unknown> {
+    const context = { type: InteractionConstants.BILLING_TYPE, subtype: InteractionConstants.BILLING_SUBTYPE };
+    return combineLatest([this.userStoreService.selectUser(), this.customerStoreService.selectCustomer()]).pipe(
+      take(1),
+      switchMap(([user, customer]) =>
+        this.post({ customer, subjectId: user.bavn, context, uuid: this.uuid, requestId: this.uuid }),
+      ),
+    );
+  }
+}
