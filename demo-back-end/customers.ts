@@ -163,7 +163,7 @@ const customers: Record<string, CustomerDifference> = {
       { reference: 'Anna', sims: [{}, { flavour: 'MultiDevice', device: { brand: 'Tablet', model: 'T' } }] },
       { reference: 'Ben', plan: 'Quadra mobile S', sims: [{ status: 'blocked' }], instalment: true },
       { reference: 'Tablet', plan: 'Marvo data S', status: 'Suspended' },
-      { reference: 'Holiday phone', plan: 'Quadra mobile prepaid' },
+      { reference: 'Ferienhandy', plan: 'Quadra mobile prepaid' },
     ],
     homes: [
       {
@@ -175,7 +175,7 @@ const customers: Record<string, CustomerDifference> = {
         numbers: 2,
       },
       {
-        residence: 'Holiday home',
+        residence: 'Ferienwohnung',
         plan: 'Quadra home S',
         internet: 'Velmaro S',
         tv: undefined,

@@ -83,7 +83,7 @@ const instalment = (line: string): Entry => ({
   parentId: `M${line}`,
   uiCategory: 'Device',
   productId: '5-22QW9',
-  name: 'Instalment',
+  name: 'Ratenzahlung',
 });
 
 function homeEntry({ key, plan, ...home }: Home): Entry {
@@ -93,7 +93,7 @@ function homeEntry({ key, plan, ...home }: Home): Entry {
   if (home.tv) assets.push(part(key, 'T', 'TV-N', home.tv, `TN${key}`));
   if (home.numbers.length) {
     const characteristics = home.numbers.map((value, index) => ({ id: `N${key}-${index + 1}`, name: 'Number', value }));
-    assets.push({ ...part(key, 'V', 'VoIP-N', 'Fixed line', `VN${key}`), characteristics });
+    assets.push({ ...part(key, 'V', 'VoIP-N', 'Festnetz', `VN${key}`), characteristics });
   }
   if (home.service) {
     const characteristics = [{ id: `CF${key}`, name: 'Flavour', value: home.service }];
@@ -170,7 +170,7 @@ const furtherEntries: Record<string, Entry[]> = {
     },
     { id: 'IN100-1', integrationId: 'INS100-1', uiCategory: 'Installment', name: 'Phone A 128GB' },
     { id: 'F100-1', integrationId: 'FI100-1', uiCategory: 'Platform', name: 'Fixora' },
-    { id: 'L100-1', integrationId: 'LI100-1', uiCategory: 'LEGACY', name: 'Old line' },
+    { id: 'L100-1', integrationId: 'LI100-1', uiCategory: 'LEGACY', name: 'Alter Anschluss' },
     {
       id: 'VC100-1',
       integrationId: 'VCI100-1',

@@ -7,15 +7,15 @@ test('the inventory of customer 100 has the order and the states that the app sh
   const { answer } = await ask<Entry[]>('/qox/gorv/v1/assetsBundle?vcn=100');
   assert.deepEqual(answer.map(describeEntry), [
     'Quadra mobile M [Active ] 41790000001 MultiDevice=1',
-    'Quadra mobile S [Active ] 41790000002 BARRING=BARRING.MOBILE.SIM.LOCKED, Instalment',
+    'Quadra mobile S [Active ] 41790000002 BARRING=BARRING.MOBILE.SIM.LOCKED, Ratenzahlung',
     'Marvo data S [Suspended] 41790000003',
     'Quadra mobile prepaid [Active ] 41790000004',
-    'Quadra home L [Active ] Velmaro M, Tarvelo TV M, Fixed line Number=41440000011 Number=41440000012',
+    'Quadra home L [Active ] Velmaro M, Tarvelo TV M, Festnetz Number=41440000011 Number=41440000012',
     'Quadra home S [Active ] Velmaro S BARRING=BARRING.INTERNET.BLOCKED',
     'AdditionalPhoneNumber VoIP-N',
     'Phone A 128GB',
     'Fixora',
-    'Old line',
+    'Alter Anschluss',
     'Vistacast',
   ]);
 });

@@ -9,7 +9,7 @@ test('shows all products of a household, with their states', async ({ page, open
     - button "079 000 00 03 Marvo data S Dieses Produkt ist pausiert."
     - button "079 000 00 04 Quadra mobile prepaid"
     - link "079 000 00 05 Prepaid basic"
-    - heading "Bergdorf, Holiday home" [level=2]
+    - heading "Bergdorf, Ferienwohnung" [level=2]
     - button "Velmaro S Dieses Produkt ist gesperrt."
     - heading "Musterstadt, Musterweg 1" [level=2]
     - button "Velmaro M"
