@@ -148,6 +148,15 @@ describe('ProductsComponent', () => {
     expect(products()).toEqual([...mobileAndHome, ...others]);
   });
 
+  it('tells that the mailboxes failed, above the products that did load', async () => {
+    await answer({ '/services/voxiloes': failure });
+    expect(products()).toEqual(['PRODUCTS_LOAD_ERROR.TITLE_PARTLY', ...mobileAndHome, ...others.slice(0, -1)]);
+
+    page.querySelector<HTMLElement>('[role=alert] button')?.click();
+    await answer();
+    expect(products()).toEqual([...mobileAndHome, ...others]);
+  });
+
   it.each([{}, { '/gorv/': failure, '/services/voxiloes': failure }])(
     'keeps the products during a refresh, %o',
     async (changes) => {

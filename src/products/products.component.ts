@@ -41,6 +41,7 @@ export class ProductsComponent {
       others: this.productStoreService.selectOtherSubscriptions(),
       bundles: this.productStoreService.selectBundleSubscriptions(),
       mobiles: this.productStoreService.selectMobileSubscriptions(),
+      lacksVoxiloes: this.productStoreService.areVoxiloesUnknown(),
       hasBusinessProducts: this.userStoreService.hasBusinessProductObject(),
       isRegLevelAbove24: this.userStoreService.selectIsRegLevelAbove24(),
     }),
@@ -50,10 +51,11 @@ export class ProductsComponent {
   protected readonly isRegLevelAbove24 = computed(() => this.data()?.isRegLevelAbove24 ?? true);
   /** A failed load brings no lists; what an earlier one brought stays. */
   protected readonly hasFailed = computed(() => !this.data()?.mobiles);
+  protected readonly lacksVoxiloes = computed(() => !!this.data()?.lacksVoxiloes);
   protected readonly showEmptyState = computed(() => {
     const { others, bundles, mobiles, hasBusinessProducts, isRegLevelAbove24 } = this.data() ?? {};
     const hasNothing = [others, bundles, mobiles].every((products) => products?.length === 0);
-    return hasNothing && !hasBusinessProducts && !!isRegLevelAbove24;
+    return hasNothing && !this.lacksVoxiloes() && !hasBusinessProducts && !!isRegLevelAbove24;
   });
 
   /**

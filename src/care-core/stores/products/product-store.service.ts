@@ -37,6 +37,11 @@ export class ProductStoreService {
     return this.store.select(selectHasError);
   }
 
+  /** Whether a failed load has left open if there are voice mailboxes. */
+  areVoxiloesUnknown(): Observable<boolean> {
+    return this.store.select(selectVoxiloesUnknown);
+  }
+
   selectGorvProductsError(): Observable<LoadError | undefined> {
     return this.selectLoaded(productsFeature.selectGorvError);
   }
@@ -188,6 +193,12 @@ const selectHasError = createSelector(
   productsFeature.selectGorvError,
   productsFeature.selectDorvaError,
   (inventoryError, voxiloError) => !!inventoryError || !!voxiloError,
+);
+
+const selectVoxiloesUnknown = createSelector(
+  productsFeature.selectDorvaError,
+  productsFeature.selectVoxiloItem,
+  (error, earlierTile) => !!error && !earlierTile,
 );
 
 const selectStackedMobileVoice = fromInventory((inventory) => inventory.stackedMobileVoiceItem);
