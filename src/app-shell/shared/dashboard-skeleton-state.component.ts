@@ -6,9 +6,9 @@ import { Component, input } from '@angular/core';
   template: `
     <div class="skeleton title"></div>
     <div class="tiles">
-      <div class="box"><div class="skeleton"></div></div>
-      <div class="box"><div class="skeleton"></div></div>
-      <div class="box"><div class="skeleton"></div></div>
+      <div class="box"><div class="skeleton box__skeleton"></div></div>
+      <div class="box"><div class="skeleton box__skeleton"></div></div>
+      <div class="box"><div class="skeleton box__skeleton"></div></div>
     </div>
   `,
   host: { class: 'container group', '[class]': 'animDelayClass()', 'aria-hidden': 'true' },
@@ -17,11 +17,6 @@ import { Component, input } from '@angular/core';
       width: 60%;
       height: 20px;
       margin-block: var(--space-1);
-    }
-
-    .box .skeleton {
-      width: 100%;
-      height: 40px;
     }
 
     :host([class*='delayed-anim-']) {

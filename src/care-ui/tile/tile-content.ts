@@ -3,6 +3,8 @@ export interface TileContent {
   title: string;
   subTitle?: string | null;
   description?: string | null;
+  /** Why the last tap led nowhere. */
+  problem?: string;
   iconClass: string;
   productId?: string;
 }

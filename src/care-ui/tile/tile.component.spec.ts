@@ -58,6 +58,13 @@ describe('care-tile', () => {
     );
   });
 
+  it('shows each line when the pointer rests on it', async () => {
+    const { button } = await createTile({});
+
+    const titles = [...button.querySelectorAll<HTMLElement>('[title]')].map(({ title }) => title);
+    expect(titles).toEqual(['079 000 00 01', 'Quadra mobile M']);
+  });
+
   it('speaks its texts when nobody gives it a name', async () => {
     const { button } = await createTile({});
 

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   booleanAttribute,
   Component,
@@ -19,7 +20,7 @@ import { TileAnalytics, TileContent } from './tile-content';
 /** One product in a grid of tiles. */
 @Component({
   selector: 'care-tile',
-  imports: [TranslatePipe],
+  imports: [NgTemplateOutlet, TranslatePipe],
   templateUrl: './tile.component.html',
   styleUrl: './tile.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -42,6 +43,12 @@ export class TileComponent implements OnInit, OnChanges {
     const tile = this.tile();
     return [tile?.title, tile?.subTitle, tile?.description].filter((line) => !!line);
   });
+  protected readonly looks = computed(() => ({
+    'white-tile': this.tileBackgroundWhite(),
+    'box--active': this.isSelected(),
+    'box--alert': this.hasAlert(),
+    'box--no-access': this.noAccess(),
+  }));
   protected readonly iconSize = computed(() => (this.presentationStyle() === PresentationStyle.PHONE ? 3 : 4));
 
   private readonly presentationStyle = toSignal(inject(ResponsiveService).onPresentationStyleChange());

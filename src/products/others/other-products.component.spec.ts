@@ -111,5 +111,6 @@ describe('care-other-products', () => {
   it.each([true, false])('gives a hint to agents only (%s)', async (isAgent) => {
     await open({ isAgent });
     expect(page.textContent.includes('PRODUCTLISTING.AGENT_HINT_TILE_DESCRIPTION')).toBe(isAgent);
+    expect(page.querySelector('care-agent-hint-tile :is(button, [role=link])')).toBeNull();
   });
 });

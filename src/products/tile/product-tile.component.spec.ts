@@ -66,11 +66,11 @@ describe('care-product-tile', () => {
     tap();
     backEnd.expectOne(() => true).flush(null, { status: 500, statusText: 'Failed' });
     await fixture.whenStable();
-    expect(lines('.box__line, [role=alert]')).toEqual(['PRODUCTLISTING.LINK_FAILED', 'PRODUCTLISTING.LINK_FAILED']);
+    expect(lines('.box__problem, [role=alert]')).toEqual(['PRODUCTLISTING.LINK_FAILED', 'PRODUCTLISTING.LINK_FAILED']);
 
     tap();
     await fixture.whenStable();
-    expect(lines('.box__line, [role=alert]')).toEqual([]);
+    expect(lines('.box__problem, [role=alert]')).toEqual([]);
     backEnd.expectOne(() => true).flush('https://portal.example/?id=1');
     expect(secureOpen).toHaveBeenCalledOnce();
   });
@@ -100,8 +100,8 @@ describe('care-product-tile', () => {
 
   it('is out of reach for a business service, whose name is still read', async () => {
     await show(createSimpleItemModel(ProductType.BUSINESS_SERVICE, 'Backup'));
-    expect(fixture.nativeElement.querySelector('[inert] button')).not.toBeNull();
-    expect(lines(':scope > p')).toEqual(['Backup']);
+    expect(fixture.nativeElement.querySelector('button')).toBeNull();
+    expect(lines('h3')).toEqual(['Backup']);
   });
 
   it.each([

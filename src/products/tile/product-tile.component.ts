@@ -57,9 +57,9 @@ export class ProductTileComponent {
     const { productType, iconClass } = this.product();
     const { name, description } = this.texts();
     const lines = productType === ProductType.VOIP ? [description, name] : [name, description];
-    const problem = this.hasLinkFailed() ? 'PRODUCTLISTING.LINK_FAILED' : '';
     const [title = '', subTitle, more] = [...lines, this.devices()].filter(Boolean);
-    return { title, subTitle: problem || subTitle, description: problem ? '' : more, iconClass };
+    if (this.hasLinkFailed()) return { title, problem: 'PRODUCTLISTING.LINK_FAILED', iconClass };
+    return { title, subTitle, description: more, iconClass };
   });
 
   protected readonly spokenText = computed(() => {
