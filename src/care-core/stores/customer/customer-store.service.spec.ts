@@ -131,7 +131,7 @@ describe('CustomerStoreService', () => {
       expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
     });
 
-    it('gives up after the third time, which is no failed load', async () => {
+    it('gives up after the third time, which is no failed load and ends with the next one', async () => {
       for (let attempt = 1; attempt <= 3; attempt++) {
         expectRequest().flush(onePerson(anna));
         await vi.advanceTimersByTimeAsync(1001);
@@ -139,6 +139,10 @@ describe('CustomerStoreService', () => {
       http.verify();
       expect(now(customerStoreService.selectCustomerError())?.message).toBe('Backend update failed!');
       expect(now(customerStoreService.selectCustomerLoadError())).toBeUndefined();
+
+      userComes();
+      expectRequest().flush(onePerson(anna));
+      expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
     });
   });
 

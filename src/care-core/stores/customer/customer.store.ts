@@ -8,7 +8,7 @@ import { CustomerUpdateFieldType } from '../../models/customer-update-field-type
 import { LoadError } from '../../models/load-error';
 import { untilLoggedOut } from '../log-out';
 import { UserStoreService } from '../user/user-store.service';
-import { userLoaded } from '../user/user.store';
+import { loadUser, userLoaded } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
 
 /** A change that the back end has taken and may show a little later. */
@@ -59,11 +59,14 @@ const initialState: CustomerState = {
   selectedCustomerVcn: undefined,
 };
 
+const noErrors = { error: undefined, updateError: undefined };
+
 export const customerFeature = createFeature({
   name: 'customer',
   reducer: createReducer(
     initialState,
-    on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, loading: true, error: undefined })),
+    on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
+    on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
     on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
     on(customerLoaded, customerUpdated, (state, { profile }): CustomerState => {
       const { customers, scenario, segment, type } = profile;

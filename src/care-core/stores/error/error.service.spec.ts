@@ -4,26 +4,30 @@ import { provideRouter, Router } from '@angular/router';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { loggedOut } from '../log-out';
+import { loadUser } from '../user/user.store';
 import { now } from '../../testing';
 import { ErrorStoreService } from './error-store.service';
 import { ErrorService } from './error.service';
 import { provideErrorStore } from './error.store';
 
 describe('ErrorService', () => {
-  it('takes the customer to the error page and keeps the error until the log-out', () => {
-    TestBed.configureTestingModule({
-      providers: [provideStore(), provideEffects(), provideErrorStore(), provideRouter([])],
-    });
-    const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
-    const errorService = TestBed.inject(ErrorService);
+  it.each([loadUser({}), loggedOut()])(
+    'takes the customer to the error page and keeps the error until $type',
+    (action) => {
+      TestBed.configureTestingModule({
+        providers: [provideStore(), provideEffects(), provideErrorStore(), provideRouter([])],
+      });
+      const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
+      const errorService = TestBed.inject(ErrorService);
 
-    errorService.setWarning();
-    errorService.setError(new HttpErrorResponse({ status: 404 }));
-    expect(navigate).toHaveBeenCalledWith(['error']);
-    expect(errorService.getError()?.typeError).toBe(404);
-    expect(now(TestBed.inject(ErrorStoreService).hasComponentError())).toBe(false);
+      errorService.setWarning();
+      errorService.setError(new HttpErrorResponse({ status: 404 }));
+      expect(navigate).toHaveBeenCalledWith(['error']);
+      expect(errorService.getError()?.typeError).toBe(404);
+      expect(now(TestBed.inject(ErrorStoreService).hasComponentError())).toBe(false);
 
-    TestBed.inject(Store).dispatch(loggedOut());
-    expect(errorService.getError()).toBeUndefined();
-  });
+      TestBed.inject(Store).dispatch(action);
+      expect(errorService.getError()).toBeUndefined();
+    },
+  );
 });

@@ -1,7 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
+import { Actions, ofType } from '@ngrx/effects';
 import { LoadError } from '../../models/load-error';
-import { onLogOut } from '../log-out';
+import { loggedOut } from '../log-out';
+import { loadUser } from '../user/user.store';
 import { ErrorStoreService } from './error-store.service';
 
 export interface ErrorModel {
@@ -19,7 +22,10 @@ export class ErrorService {
   private systemError?: ErrorModel;
 
   constructor() {
-    onLogOut(() => (this.systemError = undefined));
+    // Whoever leaves the error page loads the user again, and everything else with it.
+    inject(Actions)
+      .pipe(ofType(loadUser, loggedOut), takeUntilDestroyed())
+      .subscribe(() => (this.systemError = undefined));
   }
 
   getError(): ErrorModel | undefined {

@@ -31,7 +31,7 @@ describe('UserStoreService', () => {
   });
 
   const answerProfile = (answer: object) => http.expectOne('/qox/dax/v1/user/profile').flush(answer);
-  const answerPermission = (permit: boolean) =>
+  const answerPermission = (permit?: boolean) =>
     http.expectOne('/qox/dax/v1/permittedObjects/reglevel-above-24').flush({ permit });
 
   it('knows the user once profile and permission are there', () => {
@@ -59,6 +59,15 @@ describe('UserStoreService', () => {
 
     userStoreService.loadUser();
     expect(now(userStoreService.selectUserError())).toBeUndefined();
+  });
+
+  it.each([
+    ['profile', () => answerProfile({})],
+    ['permission', () => answerPermission()],
+  ])('fails when the %s says nothing', (_what, answer) => {
+    userStoreService.loadUser();
+    answer();
+    expect(now(userStoreService.selectUserError())).toBeDefined();
   });
 
   it('forgets the user at the log-out, with the request under way', () => {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { IsPermittedService, QOXLoginEnablerService } from '@front-end-library';
-import { combineLatest, map, Observable } from 'rxjs';
+import { IsPermittedService, QOXLoginEnablerService, SessionContextFunctions, UserProfile } from '@front-end-library';
+import { combineLatest, map, Observable, tap } from 'rxjs';
 import { UserModel } from '../../models/user.model';
 
 @Injectable({ providedIn: 'root' })
@@ -10,8 +10,8 @@ export class UserService {
 
   getUser(exchangeId?: string): Observable<UserModel> {
     return combineLatest([
-      this.loginEnabler.getUserProfile(exchangeId),
-      this.isPermittedService.getRegLevelAbove24Permission(),
+      this.loginEnabler.getUserProfile(exchangeId).pipe(tap((profile) => assertSession(profile))),
+      this.isPermittedService.getRegLevelAbove24Permission().pipe(tap((answer) => assertPermission(answer))),
     ]).pipe(
       map(([profile, { permit }]) => ({
         bavn: profile.permittedObjects?.find(({ type }) => type === 'BSAType')?.id,
@@ -37,4 +37,16 @@ export class UserService {
   logout(argument?: unknown): void {
     this.loginEnabler.logout(argument);
   }
+}
+
+/** Without the session no further request can be sent. */
+function assertSession(profile: UserProfile | null): void {
+  if (!SessionContextFunctions.mapToSessionContext(profile?.sessionChannel)) {
+    throw new Error('The profile names no known session');
+  }
+}
+
+/** Taken for a "no", a gap would hide most of the products. */
+function assertPermission(permission: { permit?: unknown } | null): void {
+  if (typeof permission?.permit !== 'boolean') throw new Error('The answer names no registration level');
 }
