@@ -58,6 +58,14 @@ describe('ScrollService', () => {
     expect(page.scrollTop).toBe(0);
   });
 
+  it('goes on after a scroll that failed', async () => {
+    vi.spyOn(console, 'error').mockReturnValueOnce();
+    scrollService.animate({ anchor: null as never });
+    scrollService.animate({ anchor: 300 });
+    await vi.advanceTimersByTimeAsync(500);
+    expect(page.scrollTop).toBe(300);
+  });
+
   it('jumps for customers who want less motion', async () => {
     reducedMotion = true;
     scrollService.animate({ anchor: anchorAt(900) });

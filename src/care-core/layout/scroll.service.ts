@@ -32,9 +32,11 @@ export class ScrollService {
   private readonly mediaMatcher = inject(MediaMatcher);
   private lastScroll = Promise.resolve();
 
-  /** One scroll follows the other: this one starts when those asked for before have ended. */
+  /** One scroll follows the other: this one starts when those asked for before have ended, or failed. */
   animate({ anchor, options = {} }: ScrollAnchor): void {
-    this.lastScroll = this.lastScroll.then(() => this.scroll(anchor, options));
+    this.lastScroll = this.lastScroll
+      .then(() => this.scroll(anchor, options))
+      .catch((error: unknown) => console.error(error));
   }
 
   private async scroll(
