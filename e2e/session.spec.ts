@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
 
 test('a failed start can be tried again', async ({ page, open }) => {
@@ -21,4 +22,46 @@ test('business customers are sent to the web site', async ({ page, open, askedPh
   await open('/', '201');
   await page.getByRole('button', { name: 'My Tarvelo nutzen' }).click();
   await expect.poll(() => askedPhone('openExternalUrl')).toEqual([['https://www.tarvelo.example/vavavezir']]);
+});
+
+test.describe('when the phone asks for a refresh', () => {
+  /** The phone changes its customer, and doesn't load the page anew. */
+  const refreshAs = (page: Page, customer: string) =>
+    page.evaluate((vcn) => {
+      sessionStorage.setItem('selectedMockVcn', vcn);
+      document.dispatchEvent(new Event('refresh'));
+    }, customer);
+
+  test('the page follows a log-out, a log-in and another customer', async ({ page, open }) => {
+    await open('/dashboard/telephony/barring/V100-1-_-N100-1-1');
+    await expect(page).toHaveTitle(/044 000 00 11/);
+
+    await refreshAs(page, '0');
+    await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+    await expect(page).toHaveTitle('VaVavezir');
+
+    await refreshAs(page, '100');
+    await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+
+    await refreshAs(page, '150');
+    await expect(page.getByRole('button', { name: '079 050 00 01 Quadra' })).toBeVisible();
+    await expect(page.getByRole('main')).not.toContainText('079 000 00 01');
+
+    await refreshAs(page, '0');
+    await expect(page).toHaveURL(/\/products\/preview$/);
+  });
+
+  test('the page of the same customer loads again', async ({ page, open, setRules }) => {
+    await open('/dashboard/telephony/barring/V100-1-_-N100-1-1');
+    await expect(page.getByRole('switch').first()).toBeVisible();
+
+    await setRules({ request: 'GET /', status: 500 });
+    await refreshAs(page, '100');
+    await expect(page.getByText('Diese Informationen sind zurzeit leider nicht verfügbar').first()).toBeVisible();
+  });
+});
+
+test('logged out, the address of a subpage leads to the log-in', async ({ page, open }) => {
+  await open('/dashboard/telephony/barring/V100-1-_-N100-1-1', '0');
+  await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { AuthService, environment, NativeAction, NativeBridgeService } from '@app-shell';
+import { AuthService, environment, NativeAction, NativeBridgeService, NativeTrackingService } from '@app-shell';
 import { UserStoreService } from '@care-core';
 import { Store } from '@ngrx/store';
 import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
@@ -80,6 +80,17 @@ describe('start-up', () => {
     getAnswer(NativeAction.GET_PAGE_ID).next('help');
     backEnd.expectOne('/qox/dax/v1/user/profile').flush(null, { status: 404, statusText: 'Not found' });
     await vi.waitFor(() => expect(router.url).toBe('/error'));
+  });
+
+  it('shows a load that failed before the phone named the first page', async () => {
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    backEnd.expectOne(({ url }) => url.endsWith('/user/profile')).flush(null, { status: 500, statusText: 'Failed' });
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
+  });
+
+  it('offers the native tracker to the widgets of others', () => {
+    expect(window.ZYB?.datalayer).toBe(TestBed.inject(NativeTrackingService));
   });
 
   it('leaves business customers to the native app when it has a page for them', () => {

@@ -1,4 +1,6 @@
-import { createEnvironmentInjector, EnvironmentInjector, inject, Injectable } from '@angular/core';
+import { createEnvironmentInjector, DestroyRef, EnvironmentInjector, inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Title } from '@angular/platform-browser';
 import {
   AuthService,
   HrefInterceptorService,
@@ -18,12 +20,14 @@ import {
   ViewStateStoreService,
 } from '@care-core';
 import { Store } from '@ngrx/store';
-import { combineLatest, finalize, from, map, Observable, Subscription, switchMap, take, takeUntil, tap } from 'rxjs';
+import { combineLatest, finalize, from, fromEvent, map, Observable, Subscription, switchMap, take, tap } from 'rxjs';
 
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
 export class AppBootStrapService {
   private readonly injector = inject(EnvironmentInjector);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly title = inject(Title);
   private readonly store = inject(Store);
   private readonly authService = inject(AuthService);
   private readonly navigationService = inject(NavigationService);
@@ -35,7 +39,10 @@ export class AppBootStrapService {
   private readonly userStoreService = inject(UserStoreService);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly preSelectCustomerService = inject(PreSelectCustomerService);
+  private readonly firstTitle = this.title.getTitle();
+  /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
+  private ownerVcn?: string;
 
   /** Once for each load of the page. Ends when the first language is there, and with it something to show. */
   init(): Promise<void> {
@@ -43,6 +50,9 @@ export class AppBootStrapService {
     this.hrefInterceptorService.init();
     this.refreshService.init();
     this.authService.onLogOut.subscribe(() => this.forgetCustomer());
+    fromEvent(document, 'refresh')
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => this.refresh());
     const firstLanguage = this.languageService.init();
     this.start();
     return firstLanguage;
@@ -62,10 +72,28 @@ export class AppBootStrapService {
       .subscribe({ error: (error: unknown) => console.error(error) });
   }
 
+  /** The native app may have logged somebody in or out meanwhile, without loading the page anew. */
+  private refresh(): void {
+    this.authService.getAuthTokens().subscribe({
+      next: (tokens) => {
+        if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
+        if (tokens.isLoggedIn && !this.customerWatch) this.start();
+        else void this.navigationService.rebuildPage();
+      },
+      error: (error: unknown) => console.error(error),
+    });
+  }
+
+  private hasCustomerLeft({ isLoggedIn, isValid, representsOwnerVcn }: NativeTokenResponse): boolean {
+    const isSomebodyElse = isValid && !!this.ownerVcn && representsOwnerVcn !== this.ownerVcn;
+    return !!this.customerWatch && (!isLoggedIn || isSomebodyElse);
+  }
+
   /** With expired tokens this fails, and the error page offers another try. */
   private loadCustomer(tokens: NativeTokenResponse): void {
     if (!tokens.isLoggedIn || !isServed(tokens)) return;
 
+    this.ownerVcn ||= tokens.representsOwnerVcn;
     this.userStoreService.loadUser();
     // From the first start on, customer and products follow each user. Their heavy code comes while the back end is
     // asked for the first one.
@@ -73,7 +101,6 @@ export class AppBootStrapService {
       .pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
         switchMap(() => this.selectCustomer()),
-        takeUntil(this.authService.onLogOut),
       )
       .subscribe((vcn) => this.settingsService.setItem('vcn', vcn));
   }
@@ -96,7 +123,10 @@ export class AppBootStrapService {
   }
 
   private forgetCustomer(): void {
+    this.customerWatch?.unsubscribe();
     this.customerWatch = undefined;
+    this.ownerVcn = undefined;
+    this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
     this.store.dispatch(loggedOut());

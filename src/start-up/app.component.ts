@@ -1,8 +1,7 @@
 import { Component, inject, ViewEncapsulation } from '@angular/core';
-import { ChildrenOutletContexts, PRIMARY_OUTLET, RouterOutlet } from '@angular/router';
-import { AuthService, NavComponent, NavigationService, SwipeBackDirective } from '@app-shell';
+import { RouterOutlet } from '@angular/router';
+import { NavComponent, NavigationService, SwipeBackDirective } from '@app-shell';
 import { FullscreenLoaderComponent } from '@care-ui';
-import { fromEvent, takeUntil } from 'rxjs';
 
 @Component({
   selector: 'kiv-root',
@@ -24,13 +23,6 @@ import { fromEvent, takeUntil } from 'rxjs';
 })
 export class AppComponent {
   protected readonly navigation = inject(NavigationService);
-  private readonly outlets = inject(ChildrenOutletContexts);
-
-  constructor() {
-    fromEvent(document, 'refresh')
-      .pipe(takeUntil(inject(AuthService).onLogOut))
-      .subscribe(() => this.buildPageAnew());
-  }
 
   /** What led there is gone: who moves by keyboard or listens to the page goes on in the new one. */
   protected focusPage(page: Element | null): void {
@@ -38,14 +30,5 @@ export class AppComponent {
 
     page.tabIndex = -1;
     page.focus({ preventScroll: true });
-  }
-
-  /** So it loads its data again. History and address stay as they are. */
-  private buildPageAnew(): void {
-    const page = this.outlets.getContext(PRIMARY_OUTLET);
-    if (!page?.outlet?.isActivated || !page.route) return;
-
-    page.outlet.deactivate();
-    page.outlet.activateWith(page.route, page.injector);
   }
 }

@@ -1,5 +1,5 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, inject, provideAppInitializer } from '@angular/core';
+import { ApplicationConfig, inject, provideAppInitializer, provideEnvironmentInitializer } from '@angular/core';
 import { provideRouter, withDisabledInitialNavigation, withRouterConfig, withViewTransitions } from '@angular/router';
 import {
   authInterceptor,
@@ -7,6 +7,7 @@ import {
   HrefInterceptorService,
   KivLocationRef,
   KivWindowRef,
+  NativeTrackingLoaderService,
   NativeTrackingService,
 } from '@app-shell';
 import {
@@ -59,6 +60,7 @@ export const appConfig: ApplicationConfig = {
     { provide: LocationRef, useExisting: KivLocationRef },
     { provide: HubNavigationService, useExisting: HrefInterceptorService },
     { provide: TrackingService, useExisting: NativeTrackingService },
+    provideEnvironmentInitializer(() => inject(NativeTrackingLoaderService)),
 
     provideAppInitializer(() => inject(AppBootStrapService).init()),
   ],

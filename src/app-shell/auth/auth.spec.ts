@@ -84,6 +84,8 @@ describe('authentication', () => {
     ['/products/preview', loggedIn, '/preworld'],
     ['/products?useCase=x', loggedOut, '/products/preview'],
     ['/preworld/bills?a=b/c', loggedOut, '/preworld/preview'],
+    ['/dashboard/telephony/barring/V1', loggedOut, '/products/preview'],
+    ['/myprofile#addresses', loggedOut, '/preworld/preview'],
     ['/app-settings/main-number', loggedOut, '/help'],
   ])('leads from %s with tokens %s to %s', async (url, tokens, expected) => {
     const router = TestBed.inject(Router);

@@ -2,12 +2,22 @@ import { inject } from '@angular/core';
 import { CanActivateFn, Router } from '@angular/router';
 import { AuthService } from './auth.service';
 
-/** For pages of the customer. The root pages have a preview for those who are not logged in; others stay closed. */
+/** By the first segment of an address: what those see there who are not logged in. */
+const previews = new Map([
+  ['products', '/products/preview'],
+  ['dashboard', '/products/preview'],
+  ['preworld', '/preworld/preview'],
+  ['myprofile', '/preworld/preview'],
+  ['activities', '/preworld/preview'],
+]);
+
+/** For pages of the customer. Those without a preview stay closed. */
 export const loggedInGuard: CanActivateFn = (_route, { url }) => {
   if (inject(AuthService).isLoggedIn()) return true;
 
-  const rootPage = /^\/(products|preworld)(?=[/?#]|$)/.exec(url)?.[0];
-  return rootPage ? inject(Router).parseUrl(`${rootPage}/preview`) : false;
+  const [, section] = url.split(/[/;?#]/);
+  const preview = previews.get(section);
+  return preview ? inject(Router).parseUrl(preview) : false;
 };
 
 export const loggedOutGuard: CanActivateFn = () =>

@@ -83,6 +83,20 @@ describe('NavComponent', () => {
     });
   });
 
+  it('shows a key that names no single text as it stands', async () => {
+    const { header } = await open('app-settings', 'TITLES');
+    expect(textsOf(header, 'h1')).toEqual(['TITLES']);
+  });
+
+  it('follows a change of language', async () => {
+    const { fixture, header } = await open('products', 'TITLES.PRODUCTS');
+    const translate = TestBed.inject(TranslateService);
+    translate.setTranslation('fr', { TITLES: { PRODUCTS: 'Produits' } });
+    translate.use('fr');
+    await fixture.whenStable();
+    expect(textsOf(header, 'h1')).toEqual(['Produits']);
+  });
+
   it('says that it waits for the network, and shows the title again afterwards', async () => {
     const { fixture, header } = await open('products', 'TITLES.PRODUCTS');
     document.dispatchEvent(new Event('offline'));

@@ -8,7 +8,7 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { LanguageService } from '../language/language.service';
 import { NavigationService } from '../navigation/navigation.service';
@@ -35,6 +35,7 @@ const BACK_TITLE_GAP = 8;
 })
 export class NavComponent {
   private readonly languageService = inject(LanguageService);
+  private readonly translate = inject(TranslateService);
   protected readonly navigation = inject(NavigationService);
   protected readonly isLoggedIn = inject(AuthService).isLoggedIn;
   protected readonly isOnline = signal(navigator.onLine);
@@ -44,7 +45,12 @@ export class NavComponent {
   );
 
   /** The present title, the one before, and the one that has just been pushed out. */
-  protected readonly titles = computed(() => this.navigation.titles().slice(0, 3));
+  protected readonly titles = computed(() =>
+    this.navigation
+      .titles()
+      .slice(0, 3)
+      .map(({ key, state }) => ({ text: this.getText(key), state })),
+  );
 
   /** The first title of a root page stands there at once. */
   protected readonly slidesIn = computed(() => this.titles().length > 1 || !this.navigation.isRoot());
@@ -76,5 +82,11 @@ export class NavComponent {
 
     const [title, titleBefore, word] = [...samples].map((sample) => sample.getBoundingClientRect().width);
     this.widths.set({ window: window.innerWidth, title, titleBefore, word });
+  }
+
+  /** The address may name any key, also that of a whole group of texts. */
+  private getText(key: string): string {
+    const text: unknown = this.translate.instant(key);
+    return typeof text === 'string' ? text : key;
   }
 }

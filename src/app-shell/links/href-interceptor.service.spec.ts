@@ -69,12 +69,9 @@ describe('HrefInterceptorService', () => {
 
   describe('on a tap', () => {
     const open = window.open;
-    const listener = vi.spyOn(document, 'addEventListener');
 
     afterEach(() => {
       window.open = open;
-      listener.mock.calls.forEach(([type, handler]) => document.removeEventListener(type, handler));
-      listener.mockClear();
       document.body.replaceChildren();
     });
 

@@ -1,6 +1,8 @@
-import { inject, Injectable } from '@angular/core';
+import { DestroyRef, inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { HubNavigationService } from '@care-core';
+import { fromEvent } from 'rxjs';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -8,11 +10,14 @@ import { NativeBridgeService } from '../native/native-bridge.service';
 /** The web view shows this app's own pages only. Every other address opens through the native app. */
 @Injectable({ providedIn: 'root' })
 export class HrefInterceptorService extends HubNavigationService {
+  private readonly destroyRef = inject(DestroyRef);
   private readonly router = inject(Router);
   private readonly nativeBridge = inject(NativeBridgeService);
 
   init(): void {
-    document.addEventListener('click', (event) => this.interceptHref(event));
+    fromEvent<MouseEvent>(document, 'click')
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe((event) => this.interceptHref(event));
     window.open = (url = '') => {
       this.requestNativeOpenExternalUrl(url.toString());
       return null;

@@ -35,6 +35,10 @@ export class NativeTokenResponse {
     return this.answer.token?.idToken ?? '';
   }
 
+  get representsOwnerVcn(): string | undefined {
+    return this.answer.representsOwnerVcn;
+  }
+
   /** Only valid tokens go to the back end. */
   get isValid(): boolean {
     return this.answer.status === NativeTokenStatus.LOGGED_IN;

@@ -40,6 +40,12 @@ describe('NavigationService', () => {
             page('data', { title: 'PROFILE.PERSONAL_DATA.TITLE', keepKey: true }),
             page('error', { routeId: 'ERROR' }),
             page('untitled'),
+            {
+              path: 'parent',
+              data: { title: 'PARENT.TITLE', keepKey: true },
+              children: [page('plain'), page('titled', { title: 'CHILD' }), page('named', { routeId: 'ID' })],
+            },
+            { ...page('closing'), canActivate: [() => !router.url.includes('closing')] },
             { ...page('closed'), canActivate: [() => false] },
             { ...page('moved'), canActivate: [() => TestBed.inject(Router).parseUrl('/untitled')] },
           ],
@@ -82,6 +88,31 @@ describe('NavigationService', () => {
     expect(titles()).toEqual(['1 TITLES.PRODUCTS']);
     await goThroughHistory(2);
     expect(titles()).toEqual(['3 Anna', '2 TITLES.SETTINGS', '1 TITLES.PRODUCTS']);
+  });
+
+  it.each([
+    ['/parent/plain', 'PARENT.TITLE'],
+    ['/parent/titled', 'TITLES.CHILD'],
+    ['/parent/named', 'TITLES.ID'],
+    ['/parent/titled?navTitle=One&navTitle=Two', 'One'],
+  ])('gives %s the title %s', async (url, key) => {
+    await navigation.goToUrl(url);
+    expect(titles()).toEqual([`1 ${key}`]);
+  });
+
+  it('makes a page anew in its place, and leaves one that has been closed meanwhile', async () => {
+    await navigation.startNavigation(PageId.PRE_WORLD);
+    await navigation.goToUrl('/products?a=b#c');
+    const before = document.querySelector('router-outlet + *');
+    call.mockClear();
+    await navigation.rebuildPage();
+    expect(document.querySelector('router-outlet + *')).not.toBe(before);
+    expect([router.url, ...titles()]).toEqual(['/products?a=b#c', '2 TITLES.PRODUCTS', '1 TITLES.HOME']);
+    expect(call).not.toHaveBeenCalled();
+
+    await navigation.goTo('closing');
+    await navigation.rebuildPage();
+    expect(router.url).toBe('/preworld');
   });
 
   it('knows where the next page comes from', async () => {

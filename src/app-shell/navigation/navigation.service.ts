@@ -3,7 +3,7 @@ import { computed, DestroyRef, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationExtras, Router } from '@angular/router';
 import { convertURLQueryParamsToObject } from '@care-core';
-import { filter, fromEvent, map, Observable, Subscription } from 'rxjs';
+import { EMPTY, filter, fromEvent, map, Observable, Subscription, switchMap } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
 import { NativeAction } from '../native/native-action';
@@ -18,6 +18,8 @@ import { getRouteKeyTitle } from './route-title';
 import { trackedPages } from './tracked-pages';
 
 const withoutHeader = { nav: 'hide', changeBackground: 'true' };
+/** Marks a navigation that the customer didn't make. */
+const asRebuild = Symbol('as rebuild');
 
 /** Moves between the pages. */
 @Injectable({ providedIn: 'root' })
@@ -135,6 +137,16 @@ export class NavigationService {
     this.nativeBridge.call(NativeAction.CLOSE_APP);
   }
 
+  /** The page passes its guards and is made anew, so it loads its data again. History and address stay as they are. */
+  async rebuildPage(): Promise<void> {
+    if (!this.router.navigated) return;
+
+    // The router keeps no component of a route table that it has been given anew.
+    this.router.resetConfig(this.router.config);
+    const isOpen = await this.router.navigateByUrl(this.router.url, { replaceUrl: true, info: asRebuild });
+    if (!isOpen && !this.router.currentNavigation()) await this.goToPage(PageId.PRE_WORLD);
+  }
+
   /** Has the native app load the page anew. */
   refreshApp(): void {
     this.nativeBridge.call(NativeAction.RESET_BROWSER);
@@ -158,9 +170,11 @@ export class NavigationService {
     return this.goTo(pageId, extras);
   }
 
-  /** Without user or customer no page has anything to show. */
+  /** Without user or customer no page has anything to show. Each page looks anew: it may have overtaken the error page. */
   private watchErrors(): void {
-    this.errorWatch ??= this.appErrors.catchError().subscribe(() => void this.goTo('error'));
+    this.errorWatch ??= this.pageOpened
+      .pipe(switchMap(() => (this.path() === 'error' ? EMPTY : this.appErrors.catchError())))
+      .subscribe(() => void this.goTo('error'));
   }
 
   private openTab(pageId: PageId): void {
@@ -172,7 +186,9 @@ export class NavigationService {
   }
 
   private trackPage(): void {
+    if (this.router.currentNavigation()?.extras.info === asRebuild) return;
+
     const page = trackedPages[getRouteKeyTitle(this.router.routerState.snapshot) ?? ''];
-    if (page) this.tracking.page({ page: { path: page.path, cfu: 'res', module: page.module } });
+    if (page?.path) this.tracking.page({ page: { path: page.path, cfu: 'res', module: page.module } });
   }
 }

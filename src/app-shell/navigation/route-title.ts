@@ -1,13 +1,13 @@
 import { ActivatedRouteSnapshot, RouterStateSnapshot } from '@angular/router';
 
-/** The translation key of the page's title: the address may name it, else the route does. */
+/** The translation key of the page's title: the address may name it, else the deepest route that has one does. */
 export function getRouteKeyTitle({ root }: RouterStateSnapshot): string | undefined {
-  const { queryParams, data } = deepestRoute(root);
-  if (queryParams['navTitle']) return queryParams['navTitle'];
-
-  const title = data['title'] ?? data['routeId'];
-  return title && !data['keepKey'] ? `TITLES.${title}` : title;
+  return root.queryParamMap.get('navTitle') || deepestTitle(root);
 }
 
-const deepestRoute = (route: ActivatedRouteSnapshot): ActivatedRouteSnapshot =>
-  route.firstChild ? deepestRoute(route.firstChild) : route;
+function deepestTitle({ firstChild, routeConfig }: ActivatedRouteSnapshot): string | undefined {
+  // The snapshot's own `data` is mixed with that of the routes above.
+  const { title, routeId, keepKey } = routeConfig?.data ?? {};
+  const key = title ?? routeId;
+  return (firstChild && deepestTitle(firstChild)) ?? (key && !keepKey ? `TITLES.${key}` : key);
+}

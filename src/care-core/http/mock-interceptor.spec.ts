@@ -2,6 +2,7 @@ import { HttpClient, provideHttpClient, withInterceptors } from '@angular/common
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Environment, LocationRef, SYSTEM_ENVIRONMENT } from '@front-end-library';
+import { provideStore } from '@ngrx/store';
 import { mockInterceptor } from './mock-interceptor';
 
 describe('mockInterceptor', () => {
@@ -20,6 +21,7 @@ describe('mockInterceptor', () => {
         { provide: LocationRef, useValue: { nativeLocation: { href: `https://app.example/${query}` } } },
         provideHttpClient(withInterceptors([mockInterceptor])),
         provideHttpClientTesting(),
+        provideStore(),
       ],
     });
     TestBed.inject(HttpClient).get('/qox/dax/v1/user/profile').subscribe();

@@ -1,6 +1,7 @@
 import { HttpInterceptorFn, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Environment, SystemEnvironmentService } from '@front-end-library';
+import { onLogOut } from '../stores/log-out';
 import { UrlService } from '../urls/url.service';
 import { CareSessionStorageService, SessionStorageKey } from './care-session-storage.service';
 
@@ -26,12 +27,16 @@ export class MockHeaderService {
   private readonly sessionStorageService = inject(CareSessionStorageService);
   private mockedVcn?: string;
 
+  constructor() {
+    onLogOut(() => (this.mockedVcn = undefined));
+  }
+
   addHeader<T>(request: HttpRequest<T>): HttpRequest<T> {
     const isMocked = mockedAddresses.some((address) => request.url.includes(address));
     return isMocked ? request.clone({ setHeaders: { 'mocked-vcn': this.getMockedVcn() } }) : request;
   }
 
-  /** Chosen once for each start of the app. */
+  /** Chosen once for each log-in. */
   getMockedVcn(): string {
     return (this.mockedVcn ??= this.chooseVcn());
   }
