@@ -1,1 +1,2 @@
 export * from './vyn';
+export * from './date-picker/date-picker';

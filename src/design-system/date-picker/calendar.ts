@@ -1,0 +1,32 @@
+import flatpickr from 'flatpickr';
+import { German } from 'flatpickr/dist/l10n/de.js';
+import { French } from 'flatpickr/dist/l10n/fr.js';
+import { Italian } from 'flatpickr/dist/l10n/it.js';
+import type { DatePicker, DatePickerOptions } from './date-picker';
+
+Object.assign(flatpickr.l10ns, {
+  it: { ...Italian, monthAriaLabel: 'Mese', yearAriaLabel: 'Anno' },
+  fr: { ...French, monthAriaLabel: 'Mois', yearAriaLabel: 'Année' },
+  de: { ...German, monthAriaLabel: 'Monat', yearAriaLabel: 'Jahr' },
+});
+
+export function attachCalendar(element: HTMLElement, options: DatePickerOptions): DatePicker {
+  const picker = flatpickr(element, {
+    disableMobile: true, // the phone's own calendar knows neither the date format nor closed days
+    ariaDateFormat: 'l, j F Y',
+    onDayCreate: (_dates, _text, _picker, day: HTMLElement) => markAsButton(day),
+    ...options,
+  });
+  nameAfterField(picker);
+  return picker;
+}
+
+function markAsButton(day: HTMLElement): void {
+  day.setAttribute('role', 'button');
+  day.setAttribute('aria-disabled', String(day.classList.contains('flatpickr-disabled')));
+}
+
+function nameAfterField({ calendarContainer, input }: DatePicker): void {
+  calendarContainer?.setAttribute('role', 'dialog');
+  calendarContainer?.setAttribute('aria-label', input.labels?.[0]?.textContent ?? input.placeholder);
+}
