@@ -8,7 +8,12 @@ export const config: Config = {
   cacheDir: '.stencil',
   sourceMap: false,
   plugins: [sass()],
-  bundles: [{ components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] }],
+  bundles: [
+    { components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] },
+    { components: ['vyn-button', 'vyn-input', 'vyn-text-truncate'] },
+    { components: ['vyn-input-item', 'vyn-loading-spinner'] },
+  ],
+  rollupConfig: { inputOptions: { external: [/^flatpickr/] } }, // the app bundles the one copy that all date fields share
   invisiblePrehydration: false, // the global style sheet hides what must not flash
   outputTargets: [
     {
