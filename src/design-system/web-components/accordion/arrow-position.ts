@@ -1,0 +1,1 @@
+export type ArrowPosition = 'left' | 'right' | 'center';
