@@ -3,5 +3,8 @@ import { Type } from '@angular/core';
 /** Each section by the end of its address. */
 export const sections: Record<string, () => Promise<{ default: Type<unknown> }>> = {
   buttons: () => import('./sections/buttons.section'),
+  fields: () => import('./sections/fields.section'),
+  choices: () => import('./sections/choices.section'),
+  elements: () => import('./sections/elements.section'),
   waiting: () => import('./sections/waiting.section'),
 };
