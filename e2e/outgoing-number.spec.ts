@@ -72,3 +72,15 @@ test('shows no setting that was never loaded', async ({ page, open, setRules }) 
   await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await expect(page.getByRole('switch')).not.toBeChecked();
 });
+
+test('shows and asks nothing for an item that is no phone number', async ({ page, open }) => {
+  await open(pageOf(1));
+  await expect(page.getByRole('switch')).toBeVisible();
+  const requests: string[] = [];
+  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+
+  await followLink(page, '/www/dashboard/telephony/barring/I100-1');
+
+  await expect(page.locator('care-subpage')).toBeEmpty();
+  expect(requests).toEqual([]);
+});
