@@ -157,6 +157,18 @@ describe('ProductsComponent', () => {
     expect(products()).toEqual([...mobileAndHome, ...others]);
   });
 
+  it.each([
+    ['another try', () => page.querySelector<HTMLElement>('[role=alert] button')?.click()],
+    ['a refresh', () => TestBed.inject(RefreshService).triggerRefresh()],
+  ])('brings back a failed e-mail tile with %s', async (_how, loadAgain) => {
+    await answer({ '/gorv/': failure, '/messaging-services/': failure });
+    expect(products()).not.toContain('E-Mail');
+
+    loadAgain();
+    await answer();
+    expect(products()).toEqual([...mobileAndHome, ...others]);
+  });
+
   it.each([{}, { '/gorv/': failure, '/services/voxiloes': failure }])(
     'keeps the products during a refresh, %o',
     async (changes) => {
