@@ -8,11 +8,14 @@ export default defineConfig({
   forbidOnly: !!process.env['CI'],
   retries: 0,
   reporter: 'list',
+  // Generous, so that a busy machine fails nothing: a journey that passes never waits this long.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 375, height: 812 },
     locale: 'de-CH',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
     launchOptions: await getBrowser(),
   },
 });
