@@ -26,6 +26,7 @@ export * from './interactions/interactions.service';
 export * from './interactions/user-interaction';
 export * from './layout/dashboard-title.service';
 export * from './layout/minimal-loading-time';
+export * from './layout/page-element';
 export * from './layout/responsive.service';
 export * from './layout/scroll.service';
 export * from './listing/link';

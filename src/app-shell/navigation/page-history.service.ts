@@ -1,6 +1,6 @@
 import { afterNextRender, computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Navigation, NavigationEnd, NavigationStart, Router } from '@angular/router';
-import { getPageElement } from './page-element';
+import { getPageElement } from '@care-core';
 import { getRouteKeyTitle } from './route-title';
 
 /** A title of the header. */
