@@ -6,5 +6,9 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   fields: () => import('./sections/fields.section'),
   choices: () => import('./sections/choices.section'),
   elements: () => import('./sections/elements.section'),
+  'info-boxes': () => import('./sections/info-boxes.section'),
+  hub: () => import('./sections/hub.section'),
+  drawer: () => import('./sections/drawer.section'),
+  disclosure: () => import('./sections/disclosure.section'),
   waiting: () => import('./sections/waiting.section'),
 };

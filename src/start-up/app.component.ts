@@ -1,11 +1,11 @@
 import { Component, inject, ViewEncapsulation } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 import { NavComponent, NavigationService, SwipeBackDirective } from '@app-shell';
-import { FullscreenLoaderComponent } from '@care-ui';
+import { FullscreenLoaderComponent, NotificationHeaderComponent } from '@care-ui';
 
 @Component({
   selector: 'kiv-root',
-  imports: [FullscreenLoaderComponent, NavComponent, RouterOutlet, SwipeBackDirective],
+  imports: [FullscreenLoaderComponent, NavComponent, NotificationHeaderComponent, RouterOutlet, SwipeBackDirective],
   template: `
     @if (navigation.showNav()) {
       <kiv-nav
@@ -13,6 +13,7 @@ import { FullscreenLoaderComponent } from '@care-ui';
         animate.leave="header-leaves"
       />
     }
+    <care-notification-header />
     <main #main class="outlet" [class]="navigation.getMainClass()" kivSwipeBack>
       <router-outlet (activate)="focusPage(main.lastElementChild)" />
     </main>

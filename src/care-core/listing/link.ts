@@ -1,14 +1,16 @@
 import { isObservable, Observable } from 'rxjs';
 import { AgentIconType } from '../models/agent-icon-type';
 
+/** An address, a stream that brings it after the tap, or what to do in place of opening one. */
+export type LinkTarget = string | Observable<string> | (() => void);
+
 /** One entry of a link list. */
 export interface LinkModel {
   labelKey: string;
   trackingLabel: string;
   trackingProductCategory: string;
   trackingLocation: string;
-  /** An address, a stream that brings it after the tap, or what to do in place of opening one. */
-  url: string | Observable<string> | (() => void);
+  url: LinkTarget;
   openInNewTab?: boolean;
   hasError?: boolean;
   /** `NONE` unless given. */

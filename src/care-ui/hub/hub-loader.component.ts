@@ -6,21 +6,21 @@ import { ComponentStatusVisualizerComponent } from '../waiting/component-status-
 @Component({
   selector: 'care-hub-loader',
   imports: [ComponentStatusVisualizerComponent],
-  template: `<care-component-status-visualizer class="container" [status]="status()" />`,
+  template: `<div class="container"><care-component-status-visualizer [status]="status()" /></div>`,
   styles: `
-    :host {
-      display: block;
-    }
-
     @media (width < 1024px) {
       .container {
         width: auto;
         margin-inline: 0;
+      }
+
+      care-component-status-visualizer {
         border-inline: 0;
         border-radius: 0;
       }
     }
   `,
+  host: { class: 'hub' },
 })
 export class HubLoaderComponent {
   readonly status = input<ComponentStatus | null>();

@@ -1,0 +1,52 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, signal } from '@angular/core';
+import { FadeAndHeightComponent } from './fade-and-height.component';
+import { injectTrackToggle } from './track-toggle';
+
+/** Further information behind a title that looks like a link. */
+@Component({
+  selector: 'care-collapsible',
+  imports: [FadeAndHeightComponent],
+  template: `
+    <button type="button" [attr.aria-expanded]="isOpen()" (click)="onToggle()">
+      <vyn-icon class="turning-chevron" icon-name="icon-chevron-normal-down" size="2" />
+      <ng-content select="[collapsible-title]" />
+    </button>
+    <care-fade-and-height preventOnLoadAnimation [animationActivator]="isOpen()">
+      @if (isOpen()) {
+        <ng-content select="[collapsible-content]" />
+      }
+    </care-fade-and-height>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    button {
+      display: flex;
+      align-items: center;
+      gap: var(--space-2);
+      min-height: 44px;
+      color: var(--text-link);
+      font-weight: 600;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CollapsibleComponent {
+  readonly trackingLocation = input<string | null>();
+  readonly trackingProductCategory = input<string | null>();
+  readonly trackingLabel = input<string | null>();
+
+  private readonly trackToggle = injectTrackToggle(
+    this.trackingLocation,
+    this.trackingProductCategory,
+    this.trackingLabel,
+  );
+  protected readonly isOpen = signal(false);
+
+  protected onToggle(): void {
+    this.isOpen.update((isOpen) => !isOpen);
+    this.trackToggle(this.isOpen());
+  }
+}

@@ -1,0 +1,63 @@
+import { MediaMatcher } from '@angular/cdk/layout';
+import {
+  afterRenderEffect,
+  booleanAttribute,
+  Component,
+  ElementRef,
+  inject,
+  input,
+  OnChanges,
+  untracked,
+} from '@angular/core';
+
+const STEP = { duration: 300, easing: 'cubic-bezier(.22,.61,.35,1)' };
+
+/** With each new value of its activator it moves to the height of its content, which then fades in. */
+@Component({
+  selector: 'care-fade-and-height',
+  template: `<div><ng-content /></div>`,
+  styles: `
+    :host,
+    div {
+      display: flex;
+      flex: 1 1 auto;
+      flex-direction: column;
+      min-width: 0;
+    }
+  `,
+})
+export class FadeAndHeightComponent implements OnChanges {
+  readonly animationActivator = input<unknown>();
+  /** The content makes no entry of its own; the activator's first value still moves the whole. */
+  readonly preventOnLoadAnimation = input(false, { transform: booleanAttribute });
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly reducedMotion = inject(MediaMatcher).matchMedia('(prefers-reduced-motion: reduce)');
+  private heightBefore = 0;
+  private animations?: Animation[];
+
+  constructor() {
+    afterRenderEffect(() => {
+      const isMoved = this.animationActivator() !== undefined || !untracked(this.preventOnLoadAnimation);
+      if (isMoved || this.animations) this.animations = this.fadeAndHeightAnimation();
+      this.animations ??= [];
+    });
+  }
+
+  /** The old content still stands in the page. */
+  ngOnChanges(): void {
+    if (this.animations) this.heightBefore = this.element.offsetHeight;
+  }
+
+  private fadeAndHeightAnimation(): Animation[] {
+    this.animations?.forEach((animation) => animation.cancel());
+    const height = this.element.offsetHeight;
+    if (this.reducedMotion.matches || (!height && !this.heightBefore)) return [];
+
+    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'hidden' }));
+    return [
+      this.element.animate(frames, STEP),
+      this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),
+    ];
+  }
+}

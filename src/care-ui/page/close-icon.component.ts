@@ -1,0 +1,47 @@
+import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The cross in the top right corner of the nearest positioned box. */
+@Component({
+  selector: 'care-close-icon',
+  imports: [TrackingDirective, TranslatePipe],
+  template: `
+    <button
+      type="button"
+      class="icon-button"
+      [class]="zeroSpacePosition() ? 'close__no-space' : 'close'"
+      [attr.aria-label]="screenReaderText() || ('SCREEN_READER.CANCEL' | translate)"
+      qoxTracking
+      [trackingAction]="trackingAction()"
+      [trackingLocation]="trackingLocation()"
+      [trackingProductCategory]="trackingProductCategory()"
+      [trackingLabel]="trackingLabel()"
+      (click)="onCloseButtonPressed.emit()"
+    >
+      <vyn-icon icon-name="icon-close" size="2" />
+    </button>
+  `,
+  styles: `
+    button {
+      position: absolute;
+      inset: 0 0 auto auto;
+      z-index: 1;
+      color: inherit;
+    }
+
+    .close {
+      margin: 0.5rem;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CloseIconComponent {
+  readonly screenReaderText = input<string | null>();
+  readonly zeroSpacePosition = input(false, { transform: booleanAttribute });
+  readonly trackingAction = input<string | null>();
+  readonly trackingLocation = input<string | null>();
+  readonly trackingProductCategory = input<string | null>();
+  readonly trackingLabel = input<string | null>();
+  readonly onCloseButtonPressed = output<void>();
+}

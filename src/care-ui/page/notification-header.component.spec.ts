@@ -1,0 +1,33 @@
+import { TestBed } from '@angular/core/testing';
+import { provideViewStateStore, ViewStateStoreService } from '@care-core';
+import { provideStore } from '@ngrx/store';
+import { openCard } from '@front-end-library/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { NotificationHeaderComponent } from './notification-header.component';
+
+describe('notification header', () => {
+  afterEach(() => vi.useRealTimers());
+
+  it('gives each message its own time, and closes in the last colour', () => {
+    TestBed.configureTestingModule({ providers: [provideStore(), provideViewStateStore(), provideTranslateService()] });
+    const { find, text } = openCard(NotificationHeaderComponent);
+    vi.useFakeTimers();
+    const show = (notificationType: string, messageKey: string, millisToShow: number) =>
+      TestBed.inject(ViewStateStoreService).showNotificationHeader({
+        notificationType,
+        messageKey,
+        messageParameters: null,
+        millisToShow,
+      });
+    const after = (time: number) => {
+      vi.advanceTimersByTime(time);
+      return [text('.notification__body'), find('.notification--confirmation') ? 'green' : 'red'];
+    };
+
+    show('OTHER', 'first', 3000);
+    expect(after(1000)).toEqual(['first', 'red']);
+    show('SUCCESS', 'second', 5000);
+    expect(after(4999)).toEqual(['second', 'green']);
+    expect(after(1)).toEqual(['', 'green']);
+  });
+});
