@@ -24,6 +24,7 @@ export * from './links/link-list.component';
 export * from './links/link.component';
 export * from './links/related-topics.component';
 export * from './load-error/products-load-error.component';
+export * from './phone-number-input/common-phone-number-input.component';
 export * from './subpage/subpage-item';
 export * from './subpage/subpage.component';
 export * from './page/close-icon.component';

@@ -11,4 +11,5 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   drawer: () => import('./sections/drawer.section'),
   disclosure: () => import('./sections/disclosure.section'),
   waiting: () => import('./sections/waiting.section'),
+  'phone-number': () => import('./sections/phone-number.section'),
 };
