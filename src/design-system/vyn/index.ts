@@ -1,1 +1,2 @@
 export * from './form/Select';
+export * from './menu/MenuFlyout';

@@ -44,3 +44,30 @@ export function findStore<State extends object, Action>(element: Element): Store
   }
   return undefined;
 }
+
+type Undo = () => void;
+
+/** An element's part in the store around it. It ends when the element leaves the page, and begins anew after a move. */
+export class Membership<State extends object, Action> {
+  private readonly steps: (() => void)[] = [];
+  private undos: Undo[] = [];
+
+  /** @param enter registers or mirrors, and returns what undoes that; it is not called where there is no store */
+  join(element: Element, enter: (store: Store<State, Action>) => Undo[]): void {
+    const step = () => {
+      const store = element.isConnected ? findStore<State, Action>(element) : undefined;
+      if (store) this.undos.push(...enter(store));
+    };
+    this.steps.push(step);
+    step();
+  }
+
+  resume(): void {
+    if (this.undos.length === 0) this.steps.forEach((step) => step());
+  }
+
+  leave(): void {
+    this.undos.forEach((undo) => undo());
+    this.undos = [];
+  }
+}

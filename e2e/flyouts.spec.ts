@@ -1,0 +1,51 @@
+import type { Locator } from '@playwright/test';
+import { expect, expectAccessible, test } from './app.ts';
+
+const box = (locator: Locator) => locator.evaluate((element) => element.getBoundingClientRect().toJSON() as DOMRect);
+
+test.beforeEach(async ({ page, open }) => {
+  await page.setViewportSize({ width: 375, height: 600 });
+  await open('/gallery/flyouts');
+});
+
+test('a flyout at the right edge turns to the left, and closes after a choice', async ({ page }) => {
+  const toggle = page.getByRole('button', { name: 'Nachricht verwalten' });
+  const list = page.locator('vyn-menu-flyout-list');
+  await toggle.tap();
+  await expect(toggle).toHaveAttribute('aria-expanded', 'true');
+  await expect(list).toBeInViewport({ ratio: 1 });
+  expect((await box(list)).width).toBe(254);
+  await expectAccessible(page);
+
+  await page.getByRole('link', { name: 'Löschen' }).tap();
+  await expect(list).toBeHidden();
+});
+
+test('a flyout at the lower edge opens upwards, by keyboard', async ({ page }) => {
+  const toggle = page.getByRole('button', { name: 'Angebot' });
+  await page.setViewportSize({ width: 375, height: Math.ceil((await box(toggle)).bottom) + 20 });
+  await toggle.press('Space');
+  await expect(toggle).toHaveAttribute('aria-expanded', 'true');
+  expect((await box(page.locator('vyn-menu-flyout-cta'))).bottom).toBeLessThan((await box(toggle)).top);
+
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('link', { name: 'Angebot ansehen' })).toBeFocused();
+});
+
+test('a flyout that fits on neither side spans the window', async ({ page }) => {
+  await page.getByRole('button', { name: 'Was ist das?' }).tap();
+
+  expect(await box(page.locator('vyn-menu-flyout-content'))).toMatchObject({ left: 16, width: 343 });
+});
+
+test('the flyout widget opens under its toggle and closes at a touch outside', async ({ page }) => {
+  const toggle = page.getByRole('button', { name: 'Hilfe, Feedback' });
+  const flyout = page.getByText('Wir rufen Sie zurück.');
+  await toggle.tap();
+  await expect(flyout).toContainClass('is-open');
+  await expectAccessible(page);
+  expect((await box(flyout)).top).toBeCloseTo((await box(toggle)).bottom, -0.5);
+
+  await page.getByRole('heading', { name: 'Menu flyout' }).tap();
+  await expect(flyout).toBeHidden();
+});

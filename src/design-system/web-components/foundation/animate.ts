@@ -1,0 +1,36 @@
+const EASING = 'cubic-bezier(0.550, 0.085, 0.320, 1)';
+
+const running = new WeakMap<HTMLElement, () => void>();
+
+/**
+ * Moves the element from its present look to these inline styles. Tells true at the end, and false when the element's
+ * next animation cuts this one short.
+ */
+export function animate(element: HTMLElement, styles: Record<string, string>, duration: number): Promise<boolean> {
+  const time = window.matchMedia?.('(prefers-reduced-motion: reduce)').matches ? 0 : duration;
+  running.get(element)?.();
+  element.getBoundingClientRect(); // the browser must have seen the look to start from
+  element.style.transition = Object.keys(styles)
+    .map((property) => `${property} ${time}ms ${EASING}`)
+    .join();
+  Object.entries(styles).forEach(([property, value]) => element.style.setProperty(property, value));
+
+  return new Promise((resolve) => {
+    const end = (finished: boolean) => {
+      clearTimeout(timer);
+      running.delete(element);
+      resolve(finished);
+    };
+    const timer = setTimeout(() => {
+      element.style.transition = '';
+      end(true);
+    }, time);
+    running.set(element, () => end(false));
+  });
+}
+
+/** Lets the element stand at the end of its animation at once; that animation counts as cut short. */
+export function stopAnimation(element: HTMLElement): void {
+  running.get(element)?.();
+  element.style.transition = '';
+}

@@ -1,0 +1,56 @@
+import { place } from '../foundation/place.testing';
+
+interface Flyout {
+  direction: string;
+  displayChangeCallback: unknown;
+  open(): Promise<void>;
+}
+
+async function placeFlyout(attributes = '') {
+  const markup = `<vyn-menu-flyout ${attributes}>
+    <vyn-menu-flyout-toggle><span>More</span></vyn-menu-flyout-toggle>
+    <vyn-menu-flyout-list>
+      <vyn-menu-flyout-list-item href="#keep">Keep</vyn-menu-flyout-list-item>
+      <vyn-menu-flyout-list-item disabled>Delete</vyn-menu-flyout-list-item>
+    </vyn-menu-flyout-list>
+  </vyn-menu-flyout>`;
+  const displays: string[] = [];
+  const flyout = await place<Flyout>(markup, { displayChangeCallback: (display: string) => displays.push(display) });
+  const [toggle, , , entry, disabledEntry] = flyout.querySelectorAll<HTMLElement>('*');
+  const reaches = (...expected: string[]) => vi.waitFor(() => expect(displays).toEqual(expected), { timeout: 2000 });
+  return { flyout, toggle, entry, disabledEntry, displays, reaches };
+}
+
+it('opens once for two quick clicks, stays for a click inside and closes for one outside', async () => {
+  const { toggle, entry, displays, reaches } = await placeFlyout();
+
+  toggle.click();
+  toggle.click();
+  await reaches('opening', 'open');
+  entry.click();
+  expect(displays.at(-1)).toBe('open');
+
+  document.body.click();
+  await reaches('opening', 'open', 'closing', 'closed');
+});
+
+it('closes on a click on an entry when told to, while nobody hears of one on a disabled entry', async () => {
+  const { flyout, entry, disabledEntry, displays } = await placeFlyout('close-on-click');
+  const heard = vi.fn();
+  disabledEntry.addEventListener('click', heard);
+  await flyout.open();
+
+  disabledEntry.click();
+  expect([displays.at(-1), heard.mock.calls]).toEqual(['open', []]);
+  entry.click();
+  expect(displays.at(-1)).toBe('closing');
+});
+
+it('closes and opens again for a new direction', async () => {
+  const { flyout, reaches } = await placeFlyout();
+  await flyout.open();
+
+  flyout.direction = 'bottom-left';
+
+  await reaches('opening', 'open', 'closing', 'closed', 'opening', 'open');
+});
