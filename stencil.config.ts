@@ -11,7 +11,8 @@ export const config: Config = {
   bundles: [
     { components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] },
     { components: ['vyn-button', 'vyn-input', 'vyn-text-truncate'] },
-    { components: ['vyn-input-item', 'vyn-loading-spinner'] },
+    { components: ['vyn-input-item', 'vyn-loading-spinner', 'vyn-select-option'] },
+    { components: ['vyn-select', 'vyn-select-optgroup'] },
   ],
   rollupConfig: { inputOptions: { external: [/^flatpickr/] } }, // the app bundles the one copy that all date fields share
   invisiblePrehydration: false, // the global style sheet hides what must not flash

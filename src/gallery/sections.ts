@@ -10,6 +10,8 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   hub: () => import('./sections/hub.section'),
   drawer: () => import('./sections/drawer.section'),
   disclosure: () => import('./sections/disclosure.section'),
+  selects: () => import('./sections/selects.section'),
+  flyouts: () => import('./sections/flyouts.section'),
   waiting: () => import('./sections/waiting.section'),
   'phone-number': () => import('./sections/phone-number.section'),
 };

@@ -34,6 +34,8 @@ export class VynInput {
   @Prop() validationMessage?: string;
   /** As a record or as JSON */
   @Prop() datePickerOptions?: DatePickerOptions | string;
+  /** Makes the field the head of a list to choose from, for screen readers */
+  @Prop() popup?: { list?: Element; expanded: boolean; activeOption?: Element };
   @Prop() hitEnterCallback?: Callback<[]>;
   /** Hears every new value, also one that the page has set */
   @Prop() changeCallback?: Callback<[value: string]>;
@@ -66,6 +68,7 @@ export class VynInput {
 
   componentDidRender() {
     if (this.type === 'textarea') this.fitHeight();
+    this.describePopup();
   }
 
   disconnectedCallback() {
@@ -121,6 +124,21 @@ export class VynInput {
     if (this.type !== 'date' || !wrapper || !this.el.isConnected) return;
     this.dateField ??= createDateField(wrapper, this.datePickerOptions);
     this.dateField.show(this.inputElValue); // a destroyed picker leaves its field empty
+  }
+
+  /** By reference: an id does not reach out of a shadow root. */
+  private describePopup() {
+    const field = this.el.shadowRoot?.querySelector('.field');
+    if (!this.popup || !field) return;
+    const { list, expanded, activeOption } = this.popup;
+    Object.assign(field, {
+      role: 'combobox',
+      ariaLabel: this.srHint || this.placeholder,
+      ariaExpanded: String(expanded),
+      ariaDisabled: String(this.disabled),
+      ariaControlsElements: list ? [list] : null,
+      ariaActiveDescendantElement: activeOption ?? null,
+    });
   }
 
   /** The style sheet sets the least and the greatest height. */

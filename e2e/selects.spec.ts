@@ -1,0 +1,59 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test.beforeEach(({ open }) => open('/gallery/selects'));
+
+test('a dropdown takes several choices by touch and shows markup as text', async ({ page }) => {
+  const dropdown = page.getByRole('combobox', { name: 'Vorlagen' });
+  await dropdown.tap();
+  await page.getByRole('option', { name: '<b>Meine</b> Sender' }).tap();
+  await page.getByRole('option', { name: 'Sport' }).tap();
+  await expect(page.getByText('Reported: ["Sport","<b>Meine</b> Sender"]')).toBeAttached();
+  await expectAccessible(page);
+
+  await page.getByRole('heading', { name: 'Dropdown menu' }).tap();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+  await expect(dropdown).toHaveText('Sport, <b>Meine</b> Sender', { useInnerText: true });
+});
+
+test('a dropdown is run by keyboard, past a disabled entry', async ({ page }) => {
+  await page.getByRole('combobox', { name: 'Rufnummer', exact: true }).focus();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Tab');
+
+  await expect(page.getByText('Reported: "3"')).toBeAttached();
+  await expect(page.getByRole('combobox', { name: 'Vorlagen' })).toBeFocused();
+});
+
+test('a select is filtered and takes several choices, by touch and by keyboard', async ({ page }) => {
+  const field = page.getByRole('combobox', { name: 'Lieblingsorte' });
+  await field.tap();
+  await page.getByRole('option', { name: 'Zug' }).tap();
+  await expect(field).toHaveValue('Zug');
+
+  await field.fill('ERN');
+  await expect(page.getByRole('option')).toHaveText([/^Bern/, /^Münchenbuchsee/, /^Luzern/]);
+  await field.press('ArrowDown');
+  await field.press('Enter');
+  await expect(field).toHaveValue('Bern, Zug');
+  await expect(page.getByRole('option', { selected: true })).toHaveCount(2);
+  await expect(page.getByText('Reported: ["Bern","Zug"]')).toBeAttached();
+  await expectAccessible(page);
+
+  await field.press('Escape');
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+});
+
+test('a select low in the window opens upwards, and is emptied again by keyboard', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 560 });
+  const field = page.getByRole('combobox', { name: 'Wohnort' });
+  await field.evaluate((element) => element.scrollIntoView({ block: 'end' }));
+  await field.tap();
+  await expect(page.getByRole('listbox')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('option', { name: 'Bern', exact: true }).tap();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+  await expect(field).toHaveText('Bern');
+
+  await field.press('ArrowUp');
+  await field.press('Enter');
+  await expect(page.getByText('Reported: []')).toBeAttached();
+});

@@ -1,0 +1,17 @@
+import type { ListDirection } from './select-store';
+
+/** Kept free between the list and the window's upper or lower edge. */
+const minSpaceToWindow = 24;
+
+/** Finds the side of the header that has room for the list, and shortens the list where neither has. */
+export function fitList(list: HTMLElement, header: HTMLElement, maxHeight?: number | string): ListDirection {
+  list.style.maxHeight = Number(maxHeight) ? `${maxHeight}px` : String(maxHeight || '');
+  const { top, bottom } = header.getBoundingClientRect();
+  const above = top - minSpaceToWindow;
+  const below = window.innerHeight - bottom - minSpaceToWindow;
+
+  if (below >= list.offsetHeight) return 'bottom';
+  if (above >= list.offsetHeight) return 'top';
+  list.style.maxHeight = `${Math.max(above, below)}px`;
+  return above > below ? 'top' : 'bottom';
+}
