@@ -8,6 +8,7 @@ export const config: Config = {
   cacheDir: '.stencil',
   sourceMap: false,
   plugins: [sass()],
+  globalScript: 'src/design-system/web-components/foundation/frames.ts',
   bundles: [
     { components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] },
     { components: ['vyn-button', 'vyn-input', 'vyn-text-truncate'] },
