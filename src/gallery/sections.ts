@@ -12,6 +12,7 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   disclosure: () => import('./sections/disclosure.section'),
   selects: () => import('./sections/selects.section'),
   flyouts: () => import('./sections/flyouts.section'),
+  season: () => import('./sections/season.section'),
   waiting: () => import('./sections/waiting.section'),
   'phone-number': () => import('./sections/phone-number.section'),
 };
