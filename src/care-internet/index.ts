@@ -1,1 +1,2 @@
 export * from './internet.routes';
+export * from './internet.store';

@@ -30,7 +30,8 @@ export interface WirelineInternetDetails {
   internetBooster?: {
     showTeaser?: boolean;
     aboUpgradeNeeded?: boolean;
-    maxSpeedWithBooster?: number;
+    /** Mbit/s, as a number or as a text that begins with it. */
+    maxSpeedWithBooster?: number | string;
     orderLink?: string;
   };
   hasInternetBoosterAbo?: boolean;

@@ -53,6 +53,7 @@ export class ParametersEncrypterService {
     });
   }
 
+  /** A speed that the network didn't tell is left out. */
   buildInternetSpeedSidegradeHttpParams(
     vcn: string,
     assetIntegrationId: string,
@@ -60,11 +61,12 @@ export class ParametersEncrypterService {
     targetTechnology: string,
     accessId: string,
     uniqueAddressId: string,
-    maxDownSpeed: number,
-    maxUpSpeed: number,
-    minDownSpeed: number,
-    minUpSpeed: number,
+    maxDownSpeed?: number,
+    maxUpSpeed?: number,
+    minDownSpeed?: number,
+    minUpSpeed?: number,
   ): HttpParams {
+    const speeds = Object.entries({ maxDownSpeed, maxUpSpeed, minDownSpeed, minUpSpeed });
     return httpParams({
       vcn,
       assetIntegrationId,
@@ -72,10 +74,7 @@ export class ParametersEncrypterService {
       targetTechnology,
       accessId,
       uniqueAddressId,
-      maxDownSpeed,
-      maxUpSpeed,
-      minDownSpeed,
-      minUpSpeed,
+      ...Object.fromEntries(speeds.filter(([, speed]) => speed !== undefined && speed !== null)),
       ...this.languageAndWayBack(),
     });
   }

@@ -1,0 +1,91 @@
+import { fromString, WlanEncryptionType } from './wlan-encryption-type';
+
+export interface Wlan {
+  ssid: string;
+  title: string;
+  /** Its name is visible to everyone. */
+  broadcastEnabled: boolean;
+  enabled: boolean;
+  /** Missing until the router itself was asked. */
+  wlanStatus?: WlanStatus;
+  encryptionType: WlanEncryptionType;
+  guest: boolean;
+  wlanProfiles: WlanProfile[];
+}
+
+export enum WlanStatus {
+  ON = 'ON',
+  OFF = 'OFF',
+}
+
+/** A WLAN on one frequency band. */
+export interface WlanProfile {
+  id: string | number;
+  frequencyBand?: string;
+}
+
+/** Passwords: they belong in no store, address or log. */
+export interface WlanKeys {
+  /** In the order of the WLANs. */
+  keys: WlanKey[];
+}
+
+export interface WlanKey {
+  ssid: string;
+  title: string;
+  /** Empty for an open WLAN. */
+  key: string;
+}
+
+export interface WlanConfigUpdate {
+  ssid: string;
+  broadcastEnabled: boolean;
+  enabled: boolean;
+  wlanProfileIds: WlanProfile['id'][];
+}
+
+export interface WlanEncryptionChange {
+  encryptionType: WlanEncryptionType;
+  newPassword: string;
+  wlanProfileIds: WlanProfile['id'][];
+}
+
+/** A change names its WLAN by these, never by its name. */
+export const getWlanProfileIds = ({ wlanProfiles }: Wlan) => wlanProfiles.map(({ id }) => id);
+
+export interface WlansDto {
+  wlans?: (Omit<Wlan, 'wlanStatus' | 'encryptionType' | 'wlanProfiles'> & {
+    wlanStatus?: string;
+    encryptionType?: string;
+    wlanProfiles?: WlanProfile[];
+  })[];
+}
+
+export function mapWlansDto(answer: WlansDto | null): Wlan[] {
+  return (answer?.wlans ?? []).map((wlan) => ({
+    ssid: wlan.ssid,
+    title: wlan.title,
+    broadcastEnabled: wlan.broadcastEnabled,
+    enabled: wlan.enabled,
+    wlanStatus: mapWlanStatus(wlan.wlanStatus),
+    encryptionType: fromString(wlan.encryptionType),
+    guest: wlan.guest,
+    wlanProfiles: mapWlanProfiles(wlan.wlanProfiles),
+  }));
+}
+
+const mapWlanStatus = (text?: string) => Object.values(WlanStatus).find((status: string) => status === text);
+
+function mapWlanProfiles(profiles?: WlanProfile[]): WlanProfile[] {
+  if (!profiles) throw new Error('A WLAN has no profiles');
+  return profiles.map(({ id, frequencyBand }) => ({ id, frequencyBand }));
+}
+
+export interface WlanKeysDto {
+  wlanKeys?: { ssid: string; title: string; wlanKey?: string | null }[];
+}
+
+export function mapWlanKeysDto(answer: WlanKeysDto | null): WlanKeys {
+  if (!answer?.wlanKeys) throw new Error('The router gave no WLAN keys');
+  return { keys: answer.wlanKeys.map(({ ssid, title, wlanKey }) => ({ ssid, title, key: wlanKey ?? '' })) };
+}

@@ -1,0 +1,58 @@
+import { inject, Injectable } from '@angular/core';
+import { BundleModel, ItemModel, ProductStoreService, ProductType } from '@care-core';
+import { EMPTY, map, Observable, switchMap } from 'rxjs';
+
+export interface NavigationText {
+  navigationBackText: string;
+  /** May be the key of a text. */
+  bundleCity: string;
+  /** Empty, or with the comma that joins it to the city. */
+  bundleLocation: string;
+}
+
+/** Every internet page is about one line, named by its account number. This finds the line's products. */
+@Injectable({ providedIn: 'root' })
+export class InternetBundleService {
+  private readonly products = inject(ProductStoreService);
+
+  /** Emits after each load of the products, and fails when the bundle is not among them. */
+  getInternetBundle(accountNumber: string): Observable<BundleModel> {
+    return this.products.isLoading().pipe(
+      // The products that a log-out takes away are not a missing bundle.
+      switchMap((isLoading) => (isLoading ? EMPTY : this.products.selectBundleSubscriptions())),
+      map((bundles) => {
+        const bundle = bundles?.find((one) => one.bundleAdditionalParameters?.assetNumber === accountNumber);
+        if (!bundle) throw new Error('Cannot find internet bundle');
+        return bundle;
+      }),
+    );
+  }
+
+  getInternetItem(bundle: BundleModel): ItemModel {
+    const item = findItem(bundle, ProductType.INTERNET);
+    if (!item) throw new Error('Cannot find internet item');
+    return item;
+  }
+
+  getInternetItemId(bundle: BundleModel): string {
+    return this.getInternetItem(bundle).id;
+  }
+
+  getInternetProductName(bundle: BundleModel): string {
+    return this.getInternetItem(bundle).name;
+  }
+
+  getBundleName(bundle: BundleModel): string {
+    return findItem(bundle, ProductType.BUNDLE)?.name ?? '';
+  }
+
+  getNavigationText(bundle: BundleModel): NavigationText {
+    return {
+      navigationBackText: `${this.getBundleName(bundle)} ${this.getInternetProductName(bundle)}`,
+      bundleCity: bundle.city,
+      bundleLocation: bundle.location ? `, ${bundle.location}` : '',
+    };
+  }
+}
+
+const findItem = ({ items }: BundleModel, type: ProductType) => items.find(({ productType }) => productType === type);
