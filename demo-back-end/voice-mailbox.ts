@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { customerOf, plainNumber } from './customers.ts';
+import { silentSound } from './sound.ts';
 import { remember } from './state.ts';
 
 export const voiceMailbox = new Hono();
@@ -7,6 +8,8 @@ export const voiceMailbox = new Hono();
 voiceMailbox.get('/voxilo/:context/app/rest/customers/s_id/users/*/services/voxiloes', (c) =>
   c.json({ data: [{ voxiloes: mailboxesOf(customerOf(c.req.header('mocked-vcn')).number) }] }),
 );
+
+voiceMailbox.get('/qox/rir/voxilo/v1/:number/greeting/:type/play', () => silentSound(4));
 
 const mailboxesOf = remember((customer) =>
   (mailboxes[customer] ?? []).map(({ phoneNumber, isPro = false }) => ({

@@ -15,4 +15,8 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   season: () => import('./sections/season.section'),
   waiting: () => import('./sections/waiting.section'),
   'phone-number': () => import('./sections/phone-number.section'),
+  listings: () => import('./sections/listings.section'),
+  welcome: () => import('./sections/welcome.section'),
+  'audio-player': () => import('./sections/audio-player.section'),
+  'qr-code': () => import('./sections/qr-code.section'),
 };

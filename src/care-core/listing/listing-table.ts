@@ -106,11 +106,11 @@ export class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: Listin
   constructor(private readonly parent: Parent) {}
 
   withText(text?: string | null): this {
-    return this.set({ text: text || DASH });
+    return this.set({ text: text || EMPTY_CELL });
   }
 
   withTextKey(key?: string | null, textKeyParams?: TextParameters): this {
-    return this.set({ textKey: key || DASH, textKeyParams });
+    return this.set({ textKey: key || EMPTY_CELL, textKeyParams });
   }
 
   withIconName(iconName: string): this {
@@ -145,4 +145,5 @@ export class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: Listin
   }
 }
 
-const DASH = '&ndash;';
+/** Stands in place of an empty text or key. */
+export const EMPTY_CELL = '&ndash;';

@@ -1,0 +1,15 @@
+import { Component, ViewEncapsulation } from '@angular/core';
+
+/** Frame and look of a long list whose rows (`tr`) and cells (`th`, `td`) the caller draws and names. */
+@Component({
+  selector: 'care-listing-table',
+  template: `
+    <div class="listing-table">
+      <div class="thead" aria-hidden="true"><ng-content select="[table-head]" /></div>
+      <div class="tbody"><ng-content select="[table-body]" /></div>
+    </div>
+  `,
+  styleUrl: './listing-table.component.scss',
+  encapsulation: ViewEncapsulation.None,
+})
+export class ListingTableComponent {}
