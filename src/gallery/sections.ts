@@ -19,4 +19,5 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   welcome: () => import('./sections/welcome.section'),
   'audio-player': () => import('./sections/audio-player.section'),
   'qr-code': () => import('./sections/qr-code.section'),
+  'change-flows': () => import('./sections/change-flows.section'),
 };

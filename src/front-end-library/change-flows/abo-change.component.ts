@@ -1,0 +1,29 @@
+import { Component, input } from '@angular/core';
+import { ChangeFlowComponent } from './change-flow.component';
+import { Choice } from './change-flow.service';
+
+/** Changes a line to another subscription. */
+@Component({
+  selector: 'lib-abo-change',
+  imports: [ChangeFlowComponent],
+  template: `
+    <qox-change-flow
+      kind="abo-change"
+      [vcn]="vcn()"
+      [assetIntegrationId]="assetIntegrationId()"
+      [wantedState]="wantedState"
+      [target]="targetAboSkuCode()"
+    />
+  `,
+  styles: ':host { display: block; }',
+})
+export class LibAboChangeComponent {
+  readonly vcn = input<string | null>();
+  readonly assetIntegrationId = input<string | null>();
+  readonly currentAboSkuCode = input<string | null>();
+  readonly targetAboSkuCode = input<string | null>();
+  // Told by the cards that place it; the back end needs none of it.
+  readonly msisdn = input<string | null>();
+
+  protected readonly wantedState = ({ code }: Choice) => (code === this.currentAboSkuCode() ? undefined : true);
+}

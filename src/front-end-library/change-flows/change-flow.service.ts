@@ -1,0 +1,40 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { map, Observable } from 'rxjs';
+import { backEndAddress } from '../platform/back-end-address';
+
+export type ChangeFlowKind =
+  'abo-change' | 'option-change' | 'tv-flux' | 'temporary-disconnection' | 'simple-pay-termination';
+
+/** Something of a contract that can be switched on or off. */
+export interface Choice {
+  code: string;
+  title?: string;
+  price?: number | null;
+  /** Its state now. */
+  active: boolean;
+}
+
+export const changeFlowAddress = (kind: ChangeFlowKind, assetIntegrationId: string, vcn: string) =>
+  backEndAddress`/qox/rir/contracts/v1/change-flows/${kind}/${assetIntegrationId}?vcn=${vcn}`;
+
+@Injectable({ providedIn: 'root' })
+export class ChangeFlowService {
+  private readonly http = inject(HttpClient);
+
+  getChoices(address: string): Observable<Choice[]> {
+    return this.http.get<{ choices?: Partial<Choice>[] } | null>(address).pipe(
+      map((answer) => {
+        if (!answer?.choices?.every(isChoice)) throw new Error('The answer does not say what can be changed');
+        return answer.choices;
+      }),
+    );
+  }
+
+  /** Orders the other state of a choice. */
+  change(address: string, { code, active }: Choice): Observable<unknown> {
+    return this.http.post(address, { code, active: !active });
+  }
+}
+
+const isChoice = (choice: Partial<Choice>): choice is Choice => !!choice.code && typeof choice.active === 'boolean';

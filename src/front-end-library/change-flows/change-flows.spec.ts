@@ -1,0 +1,98 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { openCard, provideCardSurroundings } from '../testing';
+import { LibAboChangeComponent } from './abo-change.component';
+import { LibOptionChangeComponent } from './option-change.component';
+import { LibSimplePayTerminationComponent } from './simple-pay-termination.component';
+import { LibTemporaryDisconnectionComponent } from './temporary-disconnection.component';
+import { LibTvFluxOrderingCancellingComponent } from './tv-flux-ordering-cancelling.component';
+
+const flows: Record<string, Type<unknown>> = {
+  'abo-change': LibAboChangeComponent,
+  'option-change': LibOptionChangeComponent,
+  'tv-flux': LibTvFluxOrderingCancellingComponent,
+  'temporary-disconnection': LibTemporaryDisconnectionComponent,
+  'simple-pay-termination': LibSimplePayTerminationComponent,
+};
+
+const choice = (code: string, active = false) => ({ code, title: `<${code}>`, price: 9.9, active });
+const plans = [choice('S'), choice('M'), choice('L')];
+
+function open(kind: string, inputs: object, choices?: object[]) {
+  TestBed.configureTestingModule({ providers: [provideCardSurroundings()] });
+  const card = openCard(flows[kind], { vcn: '007', assetIntegrationId: 'MB/1', ...inputs });
+  const backEnd = TestBed.inject(HttpTestingController);
+  const url = `/qox/rir/contracts/v1/change-flows/${kind}/MB%2F1?vcn=007`;
+  const answer = (choices?: object[]) => backEnd.expectOne({ method: 'GET', url }).flush({ choices });
+  answer(choices);
+  return { ...card, answer, orders: () => backEnd.match({ method: 'POST', url }) };
+}
+
+describe('change flows', () => {
+  it.each([
+    ['abo-change', {}, false, 'Change to <X>', ' per month'],
+    ['option-change', {}, false, 'Activate <X>', ' per month'],
+    ['option-change', {}, true, 'Deactivate <X>', ' per month'],
+    ['tv-flux', { hasTvFlux: false }, false, 'Order <X>', ' per month'],
+    ['tv-flux', { hasTvFlux: true }, true, 'Cancel <X>', ' per month'],
+    ['temporary-disconnection', { subscriptionStatus: 'ACTIVE ' }, false, 'Disconnect line', ' per month'],
+    ['temporary-disconnection', { subscriptionStatus: 'SUSPENDED' }, true, 'Reconnect line', ' per month'],
+    ['simple-pay-termination', {}, true, 'Pay outstanding amount now', ''],
+  ])('%s with %o and a choice that is %s orders "%s" once it is confirmed', (kind, inputs, active, line, period) => {
+    const { press, text, orders } = open(kind, inputs, [choice('X', active)]);
+
+    press(line);
+    expect(text('.order')).toBe(`${line} CHF 9.90${period}`);
+    expect(orders()).toEqual([]);
+    press('Confirm order');
+
+    expect(orders().map(({ request }) => request.body)).toEqual([{ code: 'X', active: !active }]);
+  });
+
+  it.each([
+    ['abo-change', { currentAboSkuCode: 'X' }, [choice('X'), choice('Y', true)], 'DEFAULT'],
+    ['abo-change', { targetAboSkuCode: 'null' }, plans, 'PROCESS_START'],
+    ['abo-change', { targetAboSkuCode: 'M', currentAboSkuCode: 'M' }, plans, 'PROCESS_START'],
+    ['temporary-disconnection', { subscriptionStatus: 'BLOCKED' }, [choice('X'), choice('Y', true)], 'DEFAULT'],
+    ['temporary-disconnection', { subscriptionStatus: 'ACTIVE', barringStatus: 'Barring_blocked' }, plans, 'DEFAULT'],
+    ['option-change', {}, undefined, 'INITIAL_ERROR'],
+    ['option-change', {}, [{ code: 'X' }], 'INITIAL_ERROR'],
+  ])('%s with %o and %j stands at %s', (kind, inputs, choices, state) => {
+    expect(open(kind, inputs, choices).state()).toBe(state);
+  });
+
+  it('opens at its target, goes back step by step, and orders what it showed', () => {
+    const { press, text, state, setInputs, orders } = open('abo-change', { targetAboSkuCode: 'L' }, plans);
+    expect(text('label:has(:checked)')).toContain('<L>');
+
+    press('label:nth-of-type(2) input');
+    press('Next');
+    press('Back');
+    press('Cancel');
+    expect(state()).toBe('PROCESS_START');
+    press('Change subscription');
+    press('Next');
+    setInputs({ currentAboSkuCode: 'M' });
+    press('Confirm order');
+
+    expect(orders()[0].request.body).toEqual({ code: 'M', active: true });
+  });
+
+  it('orders once for two quick presses, and does not offer the order again', () => {
+    const { press, find, orders, answer, text, events } = open('tv-flux', {}, [choice('X')]);
+    press('Order <X>');
+    const confirm = find('qox-card-process-check button');
+    confirm?.click();
+    confirm?.click();
+
+    const [order, second] = orders();
+    expect(second).toBeUndefined();
+    order.flush({});
+    press('Close confirmation');
+    answer([choice('X', true)]);
+
+    expect(text()).toContain('nothing to change');
+    expect(events()).toContain('view tile-tv-flux change-flow success');
+  });
+});

@@ -1,0 +1,23 @@
+import { Component, input } from '@angular/core';
+import { ChangeFlowComponent } from './change-flow.component';
+
+/** Ends a payment in instalments by paying the rest. */
+@Component({
+  selector: 'lib-simple-pay-termination',
+  imports: [ChangeFlowComponent],
+  template: `
+    <qox-change-flow
+      kind="simple-pay-termination"
+      [vcn]="vcn()"
+      [assetIntegrationId]="assetIntegrationId()"
+      [wantedState]="wantedState"
+    />
+  `,
+  styles: ':host { display: block; }',
+})
+export class LibSimplePayTerminationComponent {
+  readonly vcn = input<string | null>();
+  readonly assetIntegrationId = input<string | null>();
+
+  protected readonly wantedState = () => false;
+}

@@ -1,0 +1,33 @@
+import { Component, input } from '@angular/core';
+import { ChangeFlowComponent } from './change-flow.component';
+
+/** Disconnects a line for a while, or connects it again. A blocked line stays as it is. */
+@Component({
+  selector: 'lib-temporary-disconnection',
+  imports: [ChangeFlowComponent],
+  template: `
+    <qox-change-flow
+      kind="temporary-disconnection"
+      [vcn]="vcn()"
+      [assetIntegrationId]="assetIntegrationId()"
+      [wantedState]="wantedState"
+    />
+  `,
+  styles: ':host { display: block; }',
+})
+export class LibTemporaryDisconnectionComponent {
+  readonly vcn = input<string | null>();
+  readonly assetIntegrationId = input<string | null>();
+  readonly subscriptionStatus = input<string | null>();
+  readonly barringStatus = input<string | null>();
+  // Told by the cards that place it; the back end needs none of it.
+  readonly customerSegment = input<string | null>();
+  readonly msisdn = input<string | null>();
+
+  protected readonly wantedState = () => {
+    if (this.barringStatus() === 'Barring_blocked') return undefined;
+    const status = this.subscriptionStatus()?.trim();
+    if (status === 'ACTIVE') return true;
+    return status === 'SUSPENDED' ? false : undefined;
+  };
+}
