@@ -5,7 +5,9 @@ test('a table is sorted and filtered, and its rows are reached by keys', async (
   const rows = page.locator('care-stacked-drawer-item');
 
   await page.getByRole('button', { name: 'Benutzername' }).tap();
-  await expect(rows.first()).toHaveCSS('order', '1');
+  const top = async (row: number) => (await rows.nth(row).boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await top(0)) - (await top(1))).toBeGreaterThan(0);
+  await expect(page.locator('care-stacked-drawer .sortAsc')).toHaveCSS('opacity', '1');
   await page.getByRole('button', { name: 'anna' }).focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Space');
