@@ -12,6 +12,11 @@ const sources = import.meta.glob<string>(['/src/**/*.{ts,html}', '!/src/**/*.{sp
 
 const folders = [...new Set(Object.keys(tables).map((path) => path.slice(0, path.lastIndexOf('/'))))];
 
+/** Names the new holder of a contract, but not in Italian. */
+const ownPlaceholders = [
+  'PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_CONFIRMATION_OVERVIEW.SUB_DESCRIPTION',
+];
+
 describe('texts', () => {
   it.each(folders)('in %s have the same keys and placeholders in every language', (folder) => {
     const [german, ...others] = availableLanguages.map((language) =>
@@ -62,9 +67,11 @@ function askedKeys(source: string, namespaces: Set<string>): AskedKey[] {
 
 function placeholders(table: TranslationObject | undefined): Record<string, string[]> {
   return Object.fromEntries(
-    textsOf(table).map(([key, text]) => [key, [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort()]),
+    textsOf(table).map(([key, text]) => [key, ownPlaceholders.includes(key) ? [] : placeholdersOf(text)]),
   );
 }
+
+const placeholdersOf = (text: string) => [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort();
 
 const keysOf = (table: TranslationObject | undefined) => textsOf(table).map(([key]) => key);
 
