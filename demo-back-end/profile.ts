@@ -1,4 +1,48 @@
 import { Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import { customerOf } from './customers.ts';
 
 /** Personal data, contact details, permissions and the transfer of contracts. */
 export const profile = new Hono();
+
+/** Every code is right but 000000. */
+export const verdictOn = (code: string) => ({ tokenIs: code === '000000' ? 'WRONG' : 'OK' });
+
+profile.post('/qox/dax/v1/qox_dax_common/deviceverification', (c) => c.json({}));
+
+profile.post('/qox/dax/v1/qox_dax_common/customers/email-verification', async (c) => {
+  const { email } = await c.req.json<{ email?: string }>();
+  if (!email || email.startsWith('refused@')) throw new HTTPException(400, { message: 'Address refused' });
+  return c.json({});
+});
+
+/** A number that ends in 99 is accepted, but never shows. */
+profile.put('/qox/rir/customerprofiles/v1/:vcn/contacts/:contact/mobile-number', async (c) => {
+  const customer = contactOf(c.req.param());
+  const { newMobileNumber, verificationToken } = await c.req.json<Change & { newMobileNumber: string }>();
+  const verdict = verdictOn(verificationToken);
+  if (verdict.tokenIs === 'OK' && !newMobileNumber.endsWith('99')) customer.mobile = newMobileNumber;
+  return c.json(verdict);
+});
+
+/** An address that begins with "late@" is accepted, but never shows. */
+profile.put('/qox/rir/customerprofiles/v1/:vcn/contacts/:contact/email', async (c) => {
+  const customer = contactOf(c.req.param());
+  const { newEmail, verificationToken } = await c.req.json<Change & { newEmail: string }>();
+  const verdict = verdictOn(verificationToken);
+  if (verdict.tokenIs === 'OK' && !newEmail.startsWith('late@')) {
+    customer.email = newEmail;
+    customer.emailStatus = 'Confirmed';
+  }
+  return c.json(verdict);
+});
+
+interface Change {
+  verificationToken: string;
+}
+
+function contactOf({ vcn, contact }: { vcn: string; contact: string }) {
+  const customer = customerOf(vcn);
+  if (contact !== `CI${customer.number}`) throw new HTTPException(404, { message: `${vcn} has no "${contact}"` });
+  return customer;
+}

@@ -7,6 +7,7 @@ export * from './callback/callback.service';
 export * from './cards/agent-view';
 export * from './cards/portal';
 export * from './enums/bundle-products';
+export * from './enums/customer-profile-accordion';
 export * from './enums/feature-toggle';
 export * from './enums/notification-status';
 export * from './enums/page-name';

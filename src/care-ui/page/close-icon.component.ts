@@ -1,23 +1,18 @@
 import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { TrackingDirective } from '@front-end-library';
+import { injectNearestTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** The cross in the top right corner of the nearest positioned box. */
 @Component({
   selector: 'care-close-icon',
-  imports: [TrackingDirective, TranslatePipe],
+  imports: [TranslatePipe],
   template: `
     <button
       type="button"
       class="icon-button"
       [class]="zeroSpacePosition() ? 'close__no-space' : 'close'"
       [attr.aria-label]="screenReaderText() || ('SCREEN_READER.CANCEL' | translate)"
-      qoxTracking
-      [trackingAction]="trackingAction()"
-      [trackingLocation]="trackingLocation()"
-      [trackingProductCategory]="trackingProductCategory()"
-      [trackingLabel]="trackingLabel()"
-      (click)="onCloseButtonPressed.emit()"
+      (click)="close()"
     >
       <vyn-icon icon-name="icon-close" size="2" />
     </button>
@@ -44,4 +39,11 @@ export class CloseIconComponent {
   readonly trackingProductCategory = input<string | null>();
   readonly trackingLabel = input<string | null>();
   readonly onCloseButtonPressed = output<void>();
+
+  private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
+
+  protected close(): void {
+    if (this.trackingAction() || this.trackingLabel()) this.tracker.track(this.trackingAction(), this.trackingLabel());
+    this.onCloseButtonPressed.emit();
+  }
 }

@@ -1,0 +1,63 @@
+import { _IdGenerator } from '@angular/cdk/a11y';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { hasErrors } from '@care-core';
+import { map, startWith, switchMap } from 'rxjs';
+
+/** A text field with its label. While its control is touched and invalid it is marked and shows the message. */
+@Component({
+  selector: 'care-profile-field',
+  imports: [ReactiveFormsModule],
+  template: `
+    <label class="input-field__label" [for]="id">{{ label() }}</label>
+    <input
+      #field
+      spellcheck="false"
+      [id]="id"
+      [type]="type()"
+      [formControl]="control()"
+      [attr.inputmode]="inputMode()"
+      [attr.autocomplete]="autocomplete()"
+      [attr.aria-invalid]="isMarked()"
+      [attr.aria-describedby]="id + '-message'"
+    />
+    <div aria-live="polite" [id]="id + '-message'">
+      @if (isMarked()) {
+        <p class="input-field__hint text-small">
+          <vyn-icon icon-name="icon-exclamation-mark-circle" />
+          <span [innerHTML]="errorMessage()"></span>
+        </p>
+      }
+    </div>
+  `,
+  host: { class: 'input-field', '[class.invalid]': 'isMarked()' },
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ProfileFieldComponent {
+  readonly control = input.required<FormControl<string>>();
+  readonly label = input.required<string>();
+  /** Markup, which the framework cleans. */
+  readonly errorMessage = input.required<string>();
+  readonly type = input<'text' | 'email'>('text');
+  readonly inputMode = input<string>();
+  readonly autocomplete = input<string>();
+
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+
+  protected readonly id = inject(_IdGenerator).getId('profile-field-');
+  protected readonly isMarked = toSignal(
+    toObservable(this.control).pipe(
+      switchMap((control) =>
+        control.events.pipe(
+          startWith(null),
+          map(() => hasErrors(control)),
+        ),
+      ),
+    ),
+  );
+
+  focus(): void {
+    this.field().nativeElement.focus();
+  }
+}
