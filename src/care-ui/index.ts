@@ -29,6 +29,7 @@ export * from './listing/listing-table.component';
 export * from './listing/stacked-drawer-cell.component';
 export * from './listing/stacked-drawer-item.component';
 export * from './listing/stacked-drawer.component';
+export * from './links/start-card.component';
 export * from './load-error/products-load-error.component';
 export * from './page/close-icon.component';
 export * from './page/notification-header.component';

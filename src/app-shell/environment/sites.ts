@@ -6,6 +6,8 @@ export const sites: Sites = {
   shopFinder: 'https://www.tarvelo.example',
   hostingLogin: 'https://hosting.tarvelo.example/login',
   marketplace: 'https://marketplace.tarvelo.example/account',
+  findora: 'https://www.findora.example',
+  helpora: 'https://helpora.tarvelo.example',
   community: 'https://community.tarvelo.example',
   chat: 'https://wa.me',
   deviceHelp: {

@@ -40,6 +40,8 @@ const sites: ExternalSites = {
   shopFinder: 'https://shops.example',
   hostingLogin: 'https://hosting.example/login',
   marketplace: 'https://marketplace.example',
+  findora: 'https://findora.example',
+  helpora: 'https://helpora.example',
 };
 
 beforeEach(() => {

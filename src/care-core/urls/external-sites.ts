@@ -11,9 +11,21 @@ export interface ExternalSites {
   readonly hostingLogin: string;
   /** The customer's account at the marketplace for business apps. */
   readonly marketplace: string;
+  /** The directory service. */
+  readonly findora: string;
+  /** The agents' help portal. */
+  readonly helpora: string;
 }
 
 /** The app shell provides those it was built with. */
 export const EXTERNAL_SITES = new InjectionToken<ExternalSites>('external sites', {
-  factory: () => ({ helmdeck: '', ebill: '', shopFinder: '', hostingLogin: '', marketplace: '' }),
+  factory: () => ({
+    helmdeck: '',
+    ebill: '',
+    shopFinder: '',
+    hostingLogin: '',
+    marketplace: '',
+    findora: '',
+    helpora: '',
+  }),
 });

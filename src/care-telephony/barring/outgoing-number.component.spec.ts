@@ -1,13 +1,13 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { buildEmptyItemModel, ItemModel, ProductStoreService, UserStoreService } from '@care-core';
+import { ProductStoreService, UserStoreService } from '@care-core';
 import { CardState, SessionContext, WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
+import { voipItem as item } from '../testing';
 import texts from '../texts/en.json';
 import { OutgoingNumberComponent } from './outgoing-number.component';
 
-const item: ItemModel = { ...buildEmptyItemModel(), id: 'V1-_-N1', description: '+41 44 000 00 11' };
 const address = '/qox/rir/telephony/outgoingnumber';
 const withhold = 'Withhold telephone number';
 const hidden = 'Your telephone number or name will be hidden and displayed as anonymous to recipients.';

@@ -53,6 +53,8 @@ export class CardWalk<Content> {
   readonly content = computed(() => (this.shownLoadFailure() ? undefined : this.visit().load().answer()?.content));
   /** An order or a question is under way. */
   readonly isBusy = computed(() => !!this.visit().running());
+  /** The customer came back to rest by a close or a reload; for `focusFirstParagraph`. */
+  readonly hasReturned = computed(() => this.visit().round() > 0);
 
   private readonly orders = inject(OrdersUnderWay);
   private readonly destroyRef = inject(DestroyRef);
@@ -194,8 +196,8 @@ class Visit<Content> {
   /** Undefined at rest. */
   readonly step = signal<Place | undefined>(undefined);
   readonly running = signal<'order' | 'question' | undefined>(undefined);
-  /** A new one with each return to rest. */
-  readonly round = signal({});
+  /** Counts the returns to rest. */
+  readonly round = signal(0);
   readonly questionEnded = new Subject<void>();
 
   constructor(readonly subject: string | undefined) {}
@@ -211,7 +213,7 @@ class Visit<Content> {
   backToRest(): void {
     this.endQuestion();
     this.step.set(undefined);
-    this.round.set({});
+    this.round.update((round) => round + 1);
   }
 
   endQuestion(): void {

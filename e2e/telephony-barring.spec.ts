@@ -1,0 +1,107 @@
+import { expect, expectAccessible, followLink, test } from './app.ts';
+
+const pageOf = (number: number) => `/dashboard/telephony/barring/V100-1-_-N100-1-${number}`;
+
+test('switches the call filter on, also after a failed try, and for this number only', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = page.locator('care-revirevidi-card');
+  const activate = async () => {
+    await card.getByRole('button', { name: 'Revirevidi aktivieren' }).click();
+    await card.getByRole('checkbox', { name: 'Werbeanrufe sperren' }).uncheck();
+    await card.getByRole('button', { name: 'Speichern und aktivieren' }).click();
+  };
+  await open(pageOf(2));
+
+  await setRules({ request: 'PUT /qox/rir/telephony/revirevidi', status: 500 });
+  await activate();
+  await expect(card.getByRole('alert')).toContainText('Ihr Auftrag konnte nicht ausgeführt werden.');
+  await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+
+  await setRules();
+  await activate();
+  await expect(card).toContainText('Revirevidi ist mit diesen Einstellungen aktiviert');
+  await page.reload();
+  await expect(card.getByRole('listitem')).toHaveText([/: nicht gesperrt/, /: gesperrt/, /: gesperrt/]);
+
+  await open(pageOf(1));
+  await expect(card.getByRole('listitem')).toHaveText([/: gesperrt/, /: nicht gesperrt/, /: nicht gesperrt/]);
+});
+
+test('bars numbers with one order, which arrives although the customer moves on', async ({ page, open, setRules }) => {
+  const card = page.locator('care-call-barring-card');
+  const orders: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  await open(pageOf(2));
+
+  await card.getByRole('button', { name: 'Einstellungen anpassen' }).click();
+  await card.getByRole('radio', { name: 'Alle 0900-Nummern' }).check();
+  await expectAccessible(page);
+  await card.getByRole('button', { name: 'Weiter' }).click();
+  await setRules({ request: 'PUT /qox/rir/telephony/barring', delay: 2000 });
+  await card.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
+
+  await followLink(page, `/www${pageOf(1)}`);
+  await expect(card.getByRole('listitem')).toHaveText('0906-Nummern');
+  await page.goBack();
+  await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');
+  await page.reload();
+  await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');
+  expect(orders).toHaveLength(1);
+});
+
+test('withholds the number, and shows no setting that the back end has not told', async ({ page, open, setRules }) => {
+  const card = page.locator('care-outgoing-number');
+  const control = card.getByRole('switch', { name: 'Nummer unterdrücken' });
+  const closeError = async (message: string) => {
+    await expect(card.getByRole('alert')).toContainText(message);
+    await expect(control).toHaveCount(0);
+    await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+    await expect(control).not.toBeChecked();
+  };
+  await setRules({ request: 'GET /qox/rir/telephony/outgoingnumber/anonymousstatus', status: 500, times: 1 });
+  await open(pageOf(1));
+  await closeError('Diese Informationen sind zurzeit leider nicht verfügbar.');
+
+  await setRules({ request: 'PUT /qox/rir/telephony/outgoingnumber', status: 403 });
+  await control.press('Space');
+  await expect(card.locator(':focus')).toContainText('keine Berechtigung');
+  await closeError('Sie haben für diese Funktion keine Berechtigung.');
+
+  await setRules({ request: 'PUT /qox/rir/telephony/outgoingnumber', delay: 1000 });
+  await control.press('Space');
+  await control.press('Space');
+  await expect(card).toContainText('Ihr Anruf erscheint anonym.');
+  await page.reload();
+  await expect(control).toBeChecked();
+});
+
+test('leads to the directory and to the portal', async ({ page, open, askedPhone }) => {
+  await open(pageOf(1));
+
+  await page.getByRole('button', { name: 'Zu Findora' }).click();
+  await page.getByRole('link', { name: 'Einzelne Nummern sperren' }).click();
+  await page.getByRole('link', { name: 'Wartemusik' }).click();
+
+  await expect
+    .poll(() => askedPhone('openUrl'))
+    .toEqual([
+      ['https://www.findora.example/eintrag-privatkunden'],
+      [expect.stringMatching(/VoipCallBlocking.*bundle=9100000001/)],
+      [expect.stringMatching(/accordion=onHoldMusic.*phoneNumber=41440000011/)],
+    ]);
+});
+
+test('shows and asks nothing for an item that is no phone number', async ({ page, open }) => {
+  await open(pageOf(1));
+  await expect(page.getByRole('switch')).toBeVisible();
+  const requests: string[] = [];
+  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+
+  await followLink(page, '/www/dashboard/telephony/barring/I100-1');
+
+  await expect(page.locator('care-subpage')).toBeEmpty();
+  expect(requests).toEqual([]);
+});

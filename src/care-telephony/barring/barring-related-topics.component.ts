@@ -1,0 +1,43 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ItemModel, LinkModel, TelephonyUrlFactoryService, UserStoreService } from '@care-core';
+import { RelatedTopicsComponent } from '@care-ui';
+import { AriaCardLocation } from '@front-end-library';
+import { injectBundleAssetNumber } from '../voip-bundle';
+
+/** The settings for inbound calls that only the portal has. */
+@Component({
+  selector: 'care-barring-related-topics',
+  imports: [RelatedTopicsComponent],
+  template: `<care-related-topics [linkList]="relatedTopicLinks()" [cardLocation]="AriaCardLocation.ACCORDION" />`,
+})
+export class BarringRelatedTopicsComponent {
+  readonly item = input.required<ItemModel>();
+
+  private readonly urls = inject(TelephonyUrlFactoryService);
+  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly assetNumber = injectBundleAssetNumber(this.item);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly relatedTopicLinks = computed(() => {
+    const context = this.context();
+    if (!context) return [];
+
+    const settingsUrl = (section: string) =>
+      this.urls.createVoipPhoneNumberSettingsUrl(this.item().description, context, section);
+    return [
+      topic('MANUAL_BARRING', 'manual-barring', this.urls.createVoipCallBlockingUrl(context, this.assetNumber())),
+      topic('SPOOFING_LIST', 'spoofing-list', settingsUrl('spoofingList')),
+      topic('BUSY_LINE', 'busy-line', settingsUrl('busyLine')),
+      topic('ON_HOLD_MUSIC', 'on-hold-music', settingsUrl('onHoldMusic')),
+    ];
+  });
+}
+
+const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
+  labelKey: `TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI.RELATED_TOPICS.${name}`,
+  trackingLocation: 'tile-related-topics',
+  trackingProductCategory: 'telephony-barring',
+  trackingLabel,
+  url,
+});

@@ -1,0 +1,67 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal } from '@angular/core';
+import { ItemModel, ScrollService } from '@care-core';
+import { CareCardErrorComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardSpotLightDirective,
+  CardState,
+  cardWalk,
+  DeepLinkUseCase,
+  injectTracker,
+} from '@front-end-library';
+import { CallBarringType } from '../telephony.model';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+
+/** Which numbers this number may not call. */
+@Component({
+  selector: 'care-call-barring-card',
+  imports: [CARD_KIT, CardSpotLightDirective, CareCardErrorComponent],
+  templateUrl: './call-barring-card.component.html',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CallBarringCardComponent {
+  readonly item = input.required<ItemModel>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly scrollService = inject(ScrollService);
+  private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly DeepLinkUseCase = DeepLinkUseCase;
+  protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.CALL_BARRING_CARD');
+  protected readonly tracker = injectTracker('tile-call-barring', 'telephony-barring');
+  protected readonly levels = Object.values(CallBarringType);
+
+  protected readonly walk = cardWalk({
+    subject: () => this.item().description,
+    load: (phoneNumber) => this.telephonyService.getCallBarrings(phoneNumber),
+    rest: () => CardState.PROCESS_START,
+  });
+
+  protected readonly activatedCallBarring = computed(() => this.walk.content()?.userBarring ?? CallBarringType.BASE);
+  protected readonly isBarringActive = computed(() => this.activatedCallBarring() !== CallBarringType.BASE);
+  /** The customer's choice. Each load puts it back. */
+  protected readonly toActivateCallBarring = linkedSignal({
+    source: this.walk.content,
+    computation: () => this.activatedCallBarring(),
+  });
+
+  protected hasTooltip(level: CallBarringType) {
+    return level === CallBarringType.SP5 || level === CallBarringType.SP4 || level === CallBarringType.SP2;
+  }
+
+  protected goToChoose(): void {
+    this.walk.goTo(CardState.PROCESS_CHOOSE);
+    this.scrollService.animate({ anchor: this.cardElement });
+  }
+
+  protected updateCallBarring(): void {
+    const { id, description } = this.item();
+    this.walk.order({
+      send: () => this.telephonyService.updateCallBarrings(id, description, this.toActivateCallBarring()),
+    });
+  }
+}

@@ -1,0 +1,109 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
+import { ItemModel, ScrollService } from '@care-core';
+import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardSpotLightDirective,
+  CardState,
+  cardWalk,
+  DeepLinkUseCase,
+  injectTracker,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
+import { getStateForType, REVIREVIDI_FIELDS, ReviRevidiState, ReviRevidiType } from '../telephony.model';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+import { injectBavn } from '../voip-bundle';
+
+/** The call filter: which calls never reach this number. */
+@Component({
+  selector: 'care-revirevidi-card',
+  imports: [
+    CARD_KIT,
+    CardSpotLightDirective,
+    CareCardErrorComponent,
+    CollapsibleComponent,
+    NgTemplateOutlet,
+    TranslatePipe,
+  ],
+  templateUrl: './revirevidi-card.component.html',
+})
+export class RevirevidiCardComponent {
+  readonly item = input.required<ItemModel>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly getBavn$ = injectBavn();
+  private readonly scrollService = inject(ScrollService);
+  private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly DeepLinkUseCase = DeepLinkUseCase;
+  protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI');
+  protected readonly tracker = injectTracker('tile-revirevidi', 'telephony-barring');
+  protected readonly types = Object.values(ReviRevidiType);
+
+  protected readonly walk = cardWalk({
+    subject: () => this.item().description,
+    load: (phoneNumber) =>
+      this.getBavn$(this.item()).pipe(switchMap((bavn) => this.telephonyService.getRevirevidiState(bavn, phoneNumber))),
+    rest: () => CardState.PROCESS_START,
+  });
+
+  /** As loaded, then as the customer chooses. Each load puts it back. */
+  private readonly revirevidiState = linkedSignal(() => this.walk.content() ?? blockAll(false));
+  private readonly initiallyActive = computed(() => blocksAny(this.walk.content()));
+  protected readonly activated = computed(() => blocksAny(this.revirevidiState()));
+  protected readonly nextButtonKey = computed(() => {
+    if (!this.activated()) return 'BUTTON.CHOOSE_DEACTIVATE';
+    return this.initiallyActive() ? 'BUTTON.CHOOSE_MODIFY' : 'BUTTON.CHOOSE_ACTIVATE';
+  });
+
+  protected isBlocked(type: ReviRevidiType): boolean {
+    return getStateForType(this.revirevidiState(), type);
+  }
+
+  protected goToModify(): void {
+    if (!this.initiallyActive()) this.revirevidiState.set(blockAll(true));
+    this.walk.goTo(CardState.PROCESS_CHOOSE);
+    this.scrollService.animate({ anchor: this.cardElement });
+  }
+
+  protected toggle(type: ReviRevidiType): void {
+    this.revirevidiState.update((state) => ({ ...state, [REVIREVIDI_FIELDS[type]]: !this.isBlocked(type) }));
+  }
+
+  protected updateRevirevidi(): void {
+    const item = this.item();
+    const state = this.revirevidiState();
+    this.walk.order({
+      send: () => {
+        this.trackButtonClick('confirmation');
+        return this.getBavn$(item).pipe(
+          switchMap((bavn) => this.telephonyService.updateRevirevidiState(bavn, item.id, item.description, state)),
+        );
+      },
+    });
+  }
+
+  protected closeError(): void {
+    this.trackButtonClick('close-error');
+    this.walk.reload();
+  }
+
+  private trackButtonClick(label: string): void {
+    const states = this.types.map((type) => `${type}:${this.isBlocked(type)}`);
+    this.tracker.track('button', `${label}-${states.join()}`);
+  }
+}
+
+const blockAll = (isBlocked: boolean): ReviRevidiState => ({
+  globalSpam: isBlocked,
+  anonymousCallRejection: isBlocked,
+  unavailableCallRejection: isBlocked,
+});
+
+const blocksAny = (state: ReviRevidiState | undefined) =>
+  !!state && Object.values(ReviRevidiType).some((type) => getStateForType(state, type));
