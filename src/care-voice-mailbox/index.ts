@@ -1,1 +1,6 @@
+export * from './additional-settings/additional-settings.component';
+export * from './greetings/greeting.store';
+export * from './mailboxes/voxilo-store.service';
+export * from './mailboxes/voxilo.model';
+export * from './mailboxes/voxilo.store';
 export * from './voxilo.routes';

@@ -79,6 +79,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   );
 
   const selectSlice = createFeatureSelector<EntityState<Entry>>(name);
+  const selectEntries = adapter.getSelectors(selectSlice).selectAll;
   const selectEntry = (key: string) => createSelector(selectSlice, ({ entities }) => entities[key]);
   const selectLoadedEntry = (key: string) =>
     createSelector(selectEntry(key), (entry) => (entry && !entry.loading ? entry : null));
@@ -162,6 +163,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
 
   return {
     actions: { request, load, success, error },
+    selectEntries,
     selectEntry,
     selectLoadedEntry,
     connect,

@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { VoxiloAddNewVoxiloComponent } from './add-new-voxilo.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: VoxiloAddNewVoxiloComponent }] satisfies Routes;

@@ -1,0 +1,24 @@
+import { TestBed } from '@angular/core/testing';
+import { customerLoaded, CustomerProfileModel } from '@care-core';
+import { now } from '@care-core/testing';
+import { Store } from '@ngrx/store';
+import { setUpVoiceMailbox } from '../testing';
+import { GreetingStoreService } from './greeting-store.service';
+
+describe('GreetingStoreService', () => {
+  it('has one entry for a number in any form, and reads it anew on a refresh', () => {
+    const { request } = setUpVoiceMailbox();
+    const store = TestBed.inject(GreetingStoreService);
+    const activeType = () => now(store.checkAndLoadGreetings('+41790000001'))?.getActiveGreetingType();
+
+    activeType();
+    expect(now(store.getGreetingsLoadingState('41790000001'))).toBe(true);
+    request('greetings').flush({ defaultGreeting: { active: true } });
+    expect(activeType()).toBe('DEFAULT');
+
+    TestBed.inject(Store).dispatch(customerLoaded({ profile: {} as CustomerProfileModel }));
+    expect(now(store.checkAndLoadGreetingState('41790000001'))).toMatchObject({ loading: true, data: null });
+    request('greetings').flush({ defaultGreeting: { active: false }, primaryGreeting: { active: true } });
+    expect(activeType()).toBe('PRIMARY');
+  });
+});

@@ -1,0 +1,48 @@
+import { inject, Injectable } from '@angular/core';
+import { createPhoneNumberModel, LoadError, skipEmpty } from '@care-core';
+import { Store } from '@ngrx/store';
+import { distinctUntilChanged, map, Observable } from 'rxjs';
+import { GreetingSettingsModel } from './greeting.model';
+import { greetingSlice, VoxiloGreetingEntry } from './greeting.store';
+
+/** The greetings of each mailbox: loaded once, and again after a change. */
+@Injectable({ providedIn: 'root' })
+export class GreetingStoreService {
+  private readonly store = inject(Store);
+  private readonly slice = greetingSlice.connect();
+
+  /** For a card's walk: gives the greetings after each load, and fails when a load fails. */
+  checkAndLoadGreetings(msisdn: string, again = false): Observable<GreetingSettingsModel> {
+    return this.slice.data(queryOf(msisdn), again);
+  }
+
+  /** Gives the entry with every change, also while it loads. */
+  checkAndLoadGreetingState(msisdn: string): Observable<VoxiloGreetingEntry> {
+    this.slice.request(queryOf(msisdn));
+    return this.selectGreetingEntry(msisdn);
+  }
+
+  getGreetingsLoadingError(msisdn: string): Observable<LoadError> {
+    return this.selectGreetingEntry(msisdn).pipe(
+      map(({ error }) => error),
+      skipEmpty(),
+    );
+  }
+
+  getGreetingsLoadingState(msisdn: string): Observable<boolean> {
+    return this.selectGreetingEntry(msisdn).pipe(
+      map(({ loading }) => loading),
+      distinctUntilChanged(),
+    );
+  }
+
+  loadGreetings(msisdn: string): void {
+    this.slice.reload(queryOf(msisdn));
+  }
+
+  private selectGreetingEntry(msisdn: string): Observable<VoxiloGreetingEntry> {
+    return this.store.select(greetingSlice.selectEntry(queryOf(msisdn).msisdn)).pipe(skipEmpty());
+  }
+}
+
+const queryOf = (number: string) => ({ msisdn: createPhoneNumberModel(number).apiFormat ?? number });

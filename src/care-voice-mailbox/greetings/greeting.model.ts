@@ -1,0 +1,72 @@
+import { VoxiloLanguage } from '../mailboxes/voxilo.model';
+
+/** Callers hear one of these: activating it ends the one before. */
+export type MainGreetingType = 'DEFAULT' | 'PRIMARY' | 'SECONDARY';
+/** The international greeting is for callers from abroad, and stands beside the main one. */
+export type PersonalGreetingType = 'PRIMARY' | 'SECONDARY' | 'INTERNATIONAL';
+export type GreetingType = MainGreetingType | PersonalGreetingType;
+
+/** All greetings of one mailbox. */
+export class GreetingSettingsModel {
+  constructor(
+    readonly defaultGreeting: DefaultGreetingModel,
+    readonly primaryGreeting: PersonalGreetingModel | null,
+    readonly secondaryGreeting: PersonalGreetingModel | null = null,
+    readonly internationalGreeting: PersonalGreetingModel | null = null,
+  ) {}
+
+  getActiveGreetingType(): MainGreetingType | undefined {
+    if (this.defaultGreeting.active) return 'DEFAULT';
+    if (this.primaryGreeting?.active) return 'PRIMARY';
+    if (this.secondaryGreeting?.active) return 'SECONDARY';
+    return undefined;
+  }
+}
+
+/** The greeting that the network speaks. */
+export interface DefaultGreetingModel {
+  language: VoxiloLanguage | undefined;
+  withPhoneNumber: boolean;
+  active: boolean;
+}
+
+/** A greeting that the customer records by phone. */
+export interface PersonalGreetingModel {
+  recorded: boolean;
+  /** Callers may leave a message after it. */
+  allowVoxiloMessage: boolean;
+  active: boolean;
+  greetingType: PersonalGreetingType;
+}
+
+export type DefaultGreetingUpdateModel = Omit<DefaultGreetingModel, 'language'>;
+export type PersonalGreetingUpdateModel = Omit<PersonalGreetingModel, 'recorded'>;
+
+export interface GreetingsAnswer {
+  defaultGreeting?: (Omit<DefaultGreetingModel, 'language'> & { language?: string }) | null;
+  primaryGreeting?: PersonalGreetingAnswer | null;
+  secondaryGreeting?: PersonalGreetingAnswer | null;
+  internationalGreeting?: PersonalGreetingAnswer | null;
+}
+
+type PersonalGreetingAnswer = Omit<PersonalGreetingModel, 'greetingType'>;
+
+export function mapToGreetingSettings(answer: GreetingsAnswer | null): GreetingSettingsModel {
+  if (!answer?.defaultGreeting) throw new Error('no default greeting');
+  const { language, withPhoneNumber, active } = answer.defaultGreeting;
+  return new GreetingSettingsModel(
+    { language: Object.values(VoxiloLanguage).find((known: string) => known === language), withPhoneNumber, active },
+    mapToPersonalGreeting(answer.primaryGreeting, 'PRIMARY'),
+    mapToPersonalGreeting(answer.secondaryGreeting, 'SECONDARY'),
+    mapToPersonalGreeting(answer.internationalGreeting, 'INTERNATIONAL'),
+  );
+}
+
+function mapToPersonalGreeting(
+  answer: PersonalGreetingAnswer | null | undefined,
+  greetingType: PersonalGreetingType,
+): PersonalGreetingModel | null {
+  if (!answer) return null;
+  const { recorded, allowVoxiloMessage, active } = answer;
+  return { recorded, allowVoxiloMessage, active, greetingType };
+}

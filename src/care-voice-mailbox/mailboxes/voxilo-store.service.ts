@@ -1,0 +1,42 @@
+import { inject, Injectable } from '@angular/core';
+import { LoadError, skipEmpty } from '@care-core';
+import { Store } from '@ngrx/store';
+import { map, Observable, tap } from 'rxjs';
+import { VoxiloModel } from './voxilo.model';
+import { loadVoxilo, voxiloFeature } from './voxilo.store';
+
+/** The customer's voice mailboxes, loaded when the first screen asks for them. */
+@Injectable({ providedIn: 'root' })
+export class VoxiloStoreService {
+  private readonly store = inject(Store);
+
+  /** Gives the list with every change of the slice. After a failed first load it waits for `loadVoxilo`. */
+  checkAndLoadVoxiloes(): Observable<VoxiloModel[]> {
+    return this.store.select(voxiloFeature.selectVoxiloState).pipe(
+      tap(({ data, errorLoadingVoxiloes, loadingVoxiloes }) => {
+        if (!data && !errorLoadingVoxiloes && !loadingVoxiloes) this.loadVoxilo();
+      }),
+      map(({ data }) => data),
+      skipEmpty(),
+    );
+  }
+
+  /** Fails when the list is there and the mailbox is not in it. */
+  getVoxiloByHash(hash: string): Observable<VoxiloModel> {
+    return this.checkAndLoadVoxiloes().pipe(
+      map((voxiloes) => {
+        const voxilo = voxiloes.find(({ msisdn }) => msisdn.phoneNumberHash.toLowerCase() === hash.toLowerCase());
+        if (!voxilo) throw new Error('no matching voxilo');
+        return voxilo;
+      }),
+    );
+  }
+
+  getVoxiloLoadingError(): Observable<LoadError | null> {
+    return this.store.select(voxiloFeature.selectErrorLoadingVoxiloes);
+  }
+
+  loadVoxilo(): void {
+    this.store.dispatch(loadVoxilo());
+  }
+}

@@ -1,0 +1,85 @@
+import { inject } from '@angular/core';
+import {
+  customerLoaded,
+  LoadError,
+  untilLoggedOut,
+  UserStoreService,
+  VoxiloDetailItem,
+  VoxiloTileService,
+} from '@care-core';
+import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
+import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
+import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
+import { VoxiloModel, VoxiloType } from './voxilo.model';
+
+export const loadVoxilo = createAction('[Voxilo] voxilo loading');
+export const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
+export const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
+
+export interface VoxiloState {
+  loadingVoxiloes: boolean;
+  errorLoadingVoxiloes: LoadError | null;
+  /** What the last successful load brought: a failed one leaves it in place. */
+  data: VoxiloModel[] | null;
+}
+
+const initialState: VoxiloState = { loadingVoxiloes: false, errorLoadingVoxiloes: null, data: null };
+
+export const voxiloFeature = createFeature({
+  name: 'voxilo',
+  reducer: createReducer(
+    initialState,
+    on(loadVoxilo, (state): VoxiloState => ({ ...state, loadingVoxiloes: true, errorLoadingVoxiloes: null })),
+    on(loadVoxiloSuccess, (_, { voxiloes }): VoxiloState => ({ ...initialState, data: voxiloes })),
+    on(loadVoxiloError, (state, { error }): VoxiloState => ({
+      ...state,
+      loadingVoxiloes: false,
+      errorLoadingVoxiloes: error,
+    })),
+  ),
+});
+
+const effects = {
+  /** The newest load counts: one that began before a mailbox was removed would still list it. */
+  load: createEffect(
+    (actions = inject(Actions), userStoreService = inject(UserStoreService), tiles = inject(VoxiloTileService)) =>
+      actions.pipe(
+        ofType(loadVoxilo),
+        switchMap(() =>
+          userStoreService.selectLegacySessionContext().pipe(
+            switchMap((context) =>
+              tiles.getVoxiloDetail(context).pipe(
+                map((items) => loadVoxiloSuccess({ voxiloes: mapToVoxiloes(items) })),
+                catchError((error: LoadError) => of(loadVoxiloError({ error }))),
+              ),
+            ),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  /** "Try again" and a refresh load the customer, and with him a list that somebody has asked for. */
+  refresh: createEffect(
+    (actions = inject(Actions), store = inject(Store)) =>
+      actions.pipe(
+        ofType(customerLoaded),
+        withLatestFrom(store.select(voxiloFeature.selectVoxiloState)),
+        filter(([, { data, errorLoadingVoxiloes }]) => !!(data ?? errorLoadingVoxiloes)),
+        map(() => loadVoxilo()),
+      ),
+    { functional: true },
+  ),
+};
+
+export const provideVoxiloStore = () => [provideState(voxiloFeature), provideEffects(effects)];
+
+function mapToVoxiloes(items: VoxiloDetailItem[] | null): VoxiloModel[] {
+  if (!items) throw new Error('The voice mailboxes could not be read');
+  return items.map(({ msisdn, cost, type }) => ({
+    msisdn: { phoneNumber: msisdn.number, phoneNumberHash: msisdn.hash },
+    cost,
+    type: type === 'VOXILO.TYPE.PRO' ? VoxiloType.PRO : VoxiloType.BASIC,
+  }));
+}

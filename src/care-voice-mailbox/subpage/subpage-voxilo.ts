@@ -1,0 +1,46 @@
+import { computed, inject, Signal } from '@angular/core';
+import { CareTrackingService } from '@care-core';
+import { subpageItem } from '@care-ui';
+import { catchError, distinctUntilChanged, EMPTY, map, take, tap } from 'rxjs';
+import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
+import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
+import { VoxiloModel, VoxiloType } from '../mailboxes/voxilo.model';
+
+export enum VoxiloSubpage {
+  ADD_NEW_VOXILO = 'ADD_NEW_VOXILO',
+  FAX = 'FAX',
+  GREETINGS = 'GREETINGS',
+  MESSAGES = 'MESSAGES',
+  SETTINGS = 'SETTINGS',
+}
+
+/**
+ * The mailbox that the address names: selects it and tracks the page. An unknown one leads to the portal, where it
+ * can be added. With `once` the page keeps its mailbox whatever becomes of the list, as one that removes it must.
+ */
+export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Signal<VoxiloModel | undefined> {
+  const voxiloStoreService = inject(VoxiloStoreService);
+  const voxiloNavigationService = inject(VoxiloNavigationService);
+  const careTrackingService = inject(CareTrackingService);
+
+  const trackPage = ({ type }: VoxiloModel) =>
+    careTrackingService.trackPage(
+      'dashboard',
+      `voxilo/${type === VoxiloType.PRO ? 'pro' : 'basic'}/${subpage.toLowerCase()}`,
+    );
+
+  const item = subpageItem({
+    parameter: 'hash',
+    find: (hash) =>
+      voxiloStoreService.getVoxiloByHash(hash).pipe(
+        once ? take(1) : distinctUntilChanged(),
+        tap(trackPage),
+        map((voxilo) => ({ id: hash, voxilo })),
+        catchError(() => {
+          voxiloNavigationService.navigateToAddVoxiloUrlWithoutBackLink();
+          return EMPTY;
+        }),
+      ),
+  });
+  return computed(() => item()?.voxilo);
+}

@@ -1,0 +1,74 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { ProductType, UserStoreService, VoxiloDetailItem, VoxiloTileService, WhitelistStoreService } from '@care-core';
+import { provideStoreAndBackEnd } from '@care-core/testing';
+import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
+import { provideCardSurroundings } from '@front-end-library/testing';
+import { BehaviorSubject, of, Subject, take } from 'rxjs';
+import { provideGreetingStore } from './greetings/greeting.store';
+import { VoxiloModel, VoxiloType } from './mailboxes/voxilo.model';
+import { provideVoxiloStore } from './mailboxes/voxilo.store';
+import texts from './texts/en.json';
+
+export const proVoxilo: VoxiloModel = {
+  msisdn: { phoneNumber: '41790000001', phoneNumberHash: 'a1' },
+  cost: 5,
+  type: VoxiloType.PRO,
+};
+export const basicVoxilo: VoxiloModel = {
+  msisdn: { phoneNumber: '41790000002', phoneNumberHash: 'b2' },
+  cost: 0,
+  type: VoxiloType.BASIC,
+};
+
+/** The slices of list and greetings, English texts, and a back end that the test answers for. */
+export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, providers = [] as unknown[] } = {}) {
+  const sessionContext = new BehaviorSubject(SessionContext.ONLINE);
+  const listRequests: Subject<VoxiloDetailItem[] | null>[] = [];
+  const openedUrls: string[] = [];
+
+  function getVoxiloDetail() {
+    const request = new Subject<VoxiloDetailItem[] | null>();
+    listRequests.push(request);
+    return request.pipe(take(1));
+  }
+
+  TestBed.configureTestingModule({
+    providers: [
+      provideStoreAndBackEnd(),
+      provideCardSurroundings(texts),
+      provideRouter([]),
+      provideVoxiloStore(),
+      provideGreetingStore(),
+      { provide: VoxiloTileService, useValue: { getVoxiloDetail } },
+      {
+        provide: UserStoreService,
+        useValue: { selectLegacySessionContext: () => sessionContext, isAgent: () => of(isAgent) },
+      },
+      { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(isWhitelisted) } },
+      { provide: WindowRef, useValue: { nativeWindow: window, secureOpen: (url: string) => openedUrls.push(url) } },
+      { provide: LocationRef, useValue: { nativeLocation: new URL('https://site.example/vavavezir') } },
+      providers,
+    ],
+  });
+
+  return {
+    sessionContext,
+    listRequests,
+    openedUrls,
+    /** Answers a request for the list, the newest unless another is named. Null is a failure. */
+    answerList: (voxiloes: VoxiloModel[] | null, index = -1) =>
+      listRequests.at(index)?.next(voxiloes && voxiloes.map(toDetailItem)),
+    /** The one open request for this path of a mailbox. */
+    request: (path: string, { msisdn } = proVoxilo) =>
+      TestBed.inject(HttpTestingController).expectOne(`/qox/rir/voxilo/v1/${msisdn.phoneNumber}/${path}`),
+  };
+}
+
+const toDetailItem = ({ msisdn, cost, type }: VoxiloModel): VoxiloDetailItem => ({
+  msisdn: { number: msisdn.phoneNumber, hash: msisdn.phoneNumberHash },
+  cost,
+  type,
+  category: ProductType.VOXILO,
+});

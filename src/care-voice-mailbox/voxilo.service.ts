@@ -1,0 +1,179 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress } from '@front-end-library';
+import { defer, map, Observable } from 'rxjs';
+import {
+  DefaultGreetingUpdateModel,
+  GreetingsAnswer,
+  GreetingSettingsModel,
+  GreetingType,
+  mapToGreetingSettings,
+  PersonalGreetingUpdateModel,
+} from './greetings/greeting.model';
+import { mapToMessages, MessagesAnswer, VoxiloMessagesModel, VoxiloMessageState } from './messages/message.model';
+import {
+  VoxiloDirectAccessSettings,
+  VoxiloEmailForwardingSettings,
+  VoxiloMenuSettings,
+  VoxiloSmsNotificationSettings,
+} from './settings/settings.model';
+
+/** Messages, greetings and settings of one voice mailbox. `msisdn` is its number in the back end's form. */
+@Injectable({ providedIn: 'root' })
+export class VoxiloService {
+  private readonly http = inject(HttpClient);
+
+  getVoxiloUnreadMessages(msisdn: string): Observable<{ numberOfMessages?: number | null } | null> {
+    return this.http.get(`${mailbox(msisdn)}/messages/unread/count`);
+  }
+
+  getVoxiloMessages(msisdn: string): Observable<VoxiloMessagesModel> {
+    return this.http.get<MessagesAnswer | null>(`${mailbox(msisdn)}/messages`).pipe(map(mapToMessages));
+  }
+
+  getMessageDownload(msisdn: string, messageId: string): Observable<ArrayBuffer> {
+    return defer(() => this.http.get(getMessageAudioUrl(msisdn, messageId), AS_BYTES));
+  }
+
+  canPlayVoxiloMessage(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.get(`${getMessageAudioUrl(msisdn, messageId)}?${PROBE}`, AS_BYTES));
+  }
+
+  canArchiveVoxiloMessage(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.put(`${message(msisdn, messageId)}/archive?${PROBE}`, {}));
+  }
+
+  canDeleteVoxiloMessages(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.delete(`${message(msisdn, messageId)}/delete?${PROBE}`));
+  }
+
+  archiveVoxiloMessage(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.put(`${message(msisdn, messageId)}/archive/unlimited`, {}, AS_TEXT));
+  }
+
+  /** To the back end, a message that was heard is archived for a day. */
+  markVoxiloMessageAsRead(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.put(`${message(msisdn, messageId)}/archive`, {}, AS_TEXT));
+  }
+
+  deleteVoxiloMessage(msisdn: string, messageId: string): Observable<unknown> {
+    return defer(() => this.http.delete(`${message(msisdn, messageId)}/delete`, AS_TEXT));
+  }
+
+  deleteMessagesBulk(msisdn: string, states: VoxiloMessageState[]): Observable<unknown> {
+    return this.http.delete(`${mailbox(msisdn)}/message/delete?status=${states.join(',')}`, AS_TEXT);
+  }
+
+  getVoxiloGreetingSettings(msisdn: string): Observable<GreetingSettingsModel> {
+    return this.http.get<GreetingsAnswer | null>(`${mailbox(msisdn)}/greetings`).pipe(map(mapToGreetingSettings));
+  }
+
+  updateDefaultGreeting(msisdn: string, { active, withPhoneNumber }: DefaultGreetingUpdateModel): Observable<unknown> {
+    return this.http.put(`${mailbox(msisdn)}/greeting/default`, { active, withPhoneNumber }, AS_TEXT);
+  }
+
+  updatePersonalGreeting(msisdn: string, update: PersonalGreetingUpdateModel): Observable<unknown> {
+    const { greetingType: type, active, allowVoxiloMessage } = update;
+    return this.http.put(`${mailbox(msisdn)}/greeting/personal`, { type, active, allowVoxiloMessage }, AS_TEXT);
+  }
+
+  setNewVoxiloPin(msisdn: string, newVoxiloPin: string, vcn: string): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/pin', { newVoxiloPin });
+  }
+
+  getVoxiloMenuSettings(msisdn: string): Observable<VoxiloMenuSettings> {
+    return this.getSettings<VoxiloMenuSettings>(msisdn, 'settings/menu', 'voxiloLanguage');
+  }
+
+  saveVoxiloMenuSettings(msisdn: string, vcn: string, settings: VoxiloMenuSettings): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/menu', settings);
+  }
+
+  getVoxiloSmsNotificationSettings(msisdn: string): Observable<VoxiloSmsNotificationSettings> {
+    return this.getSettings<VoxiloSmsNotificationSettings>(msisdn, 'settings/sms', 'smsNotificationsEnabled');
+  }
+
+  saveVoxiloSmsNotificationSettings(
+    msisdn: string,
+    vcn: string,
+    settings: VoxiloSmsNotificationSettings,
+  ): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/sms', settings);
+  }
+
+  getVoxiloEmailForwardingSettings(msisdn: string): Observable<VoxiloEmailForwardingSettings> {
+    return this.getSettings<VoxiloEmailForwardingSettings>(
+      msisdn,
+      'settings/emailforwarding',
+      'emailForwardingEnabled',
+    );
+  }
+
+  saveVoxiloEmailForwardingSettings(
+    msisdn: string,
+    vcn: string,
+    settings: VoxiloEmailForwardingSettings,
+  ): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/emailforwarding', settings);
+  }
+
+  toggleVoxiloEmailForwardingSettings(
+    msisdn: string,
+    vcn: string,
+    { emailForwardingEnabled }: VoxiloEmailForwardingSettings,
+  ): Observable<unknown> {
+    return this.change(msisdn, vcn, `settings/emailforwarding/toggle/${emailForwardingEnabled ? 'on' : 'off'}`);
+  }
+
+  getVoxiloDirectAccessSettings(msisdn: string): Observable<VoxiloDirectAccessSettings> {
+    return this.getSettings<VoxiloDirectAccessSettings>(msisdn, 'settings/directaccess', 'directAccessEnabled');
+  }
+
+  toggleVoxiloDirectAccessSettings(msisdn: string, vcn: string): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/directaccess/toggle');
+  }
+
+  saveVoxiloDirectAccessSettings(
+    msisdn: string,
+    vcn: string,
+    settings: VoxiloDirectAccessSettings,
+  ): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/directaccess', settings);
+  }
+
+  /** Takes the mailbox out of the customer's account. It goes on working by phone. */
+  revokeVoxilo(msisdn: string, vcn: string): Observable<unknown> {
+    return this.change(msisdn, vcn, 'self-access/revoke');
+  }
+
+  /** The record as it comes, unless it lacks the one thing that its card would state. */
+  private getSettings<Settings>(msisdn: string, path: string, stated: keyof Settings & string): Observable<Settings> {
+    return this.http.get<Settings | null>(`${mailbox(msisdn)}/${path}`).pipe(
+      map((settings) => {
+        if (!settings || (settings[stated] ?? null) === null) throw new Error(`no ${stated}`);
+        return settings;
+      }),
+    );
+  }
+
+  private change(msisdn: string, vcn: string, path: string, body = {}): Observable<unknown> {
+    return this.http.put(`${mailbox(msisdn)}/${path}${backEndAddress`?vcn=${vcn}`}`, body, AS_TEXT);
+  }
+}
+
+export const getMessageAudioUrl = (msisdn: string, messageId: string) => `${message(msisdn, messageId)}/play`;
+export const getGreetingAudioUrl = (msisdn: string, type: GreetingType) => `${mailbox(msisdn)}/greeting/${type}/play`;
+
+/** Asks whether the request would be allowed, and changes nothing. */
+const PROBE = 'checkPermissionOnly=true';
+/** A change may be answered with anything, or with nothing. */
+const AS_TEXT = { responseType: 'text' } as const;
+const AS_BYTES = { responseType: 'arraybuffer' } as const;
+
+const mailbox = (msisdn: string) => backEndAddress`/qox/rir/voxilo/v1/${msisdn}`;
+
+/** Without an id, the address that deletes one message could pass for the one that deletes all. */
+function message(msisdn: string, messageId: string): string {
+  if (String(messageId ?? '') === '') throw new Error('no message id');
+  return mailbox(msisdn) + backEndAddress`/message/${messageId}`;
+}
