@@ -54,7 +54,7 @@ start.get('/qox/rir/contracts/v1/wireline-subscriptions/:id/bundle-details', (c)
   c.json({
     price: '89',
     serviceLevel: 'Standard',
-    promotions: homeOf(c.req.param('id')).key === '100-1' ? [{ title: 'Half price', validUntil: day(200) }] : [],
+    promotions: homeOf(c.req.param('id')).key === '100-1' ? [{ title: 'Halber Preis', validUntil: day(200) }] : [],
   }),
 );
 

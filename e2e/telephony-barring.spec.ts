@@ -24,10 +24,10 @@ test('switches the call filter on, also after a failed try, and for this number 
   await activate();
   await expect(card).toContainText('Revirevidi ist mit diesen Einstellungen aktiviert');
   await page.reload();
-  await expect(card.getByRole('listitem')).toHaveText([/: nicht gesperrt/, /: gesperrt/, /: gesperrt/]);
+  await expect(card.getByRole('listitem')).toHaveText([/: nein/, /: ja/, /: ja/]);
 
   await open(pageOf(1));
-  await expect(card.getByRole('listitem')).toHaveText([/: gesperrt/, /: nicht gesperrt/, /: nicht gesperrt/]);
+  await expect(card.getByRole('listitem')).toHaveText([/: ja/, /: nein/, /: nein/]);
 });
 
 test('bars numbers with one order, which arrives although the customer moves on', async ({ page, open, setRules }) => {

@@ -1,1 +1,2 @@
+export * from './hub/telephony-hub.component';
 export * from './telephony.routes';

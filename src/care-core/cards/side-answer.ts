@@ -1,0 +1,23 @@
+import { computed, Signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { catchError, defer, EMPTY, Observable, startWith, switchMap } from 'rxjs';
+
+/**
+ * Something a screen can do without, such as a price or a link's address: undefined until it comes, and when it fails.
+ * The question reads signals; another one drops the answer and asks again.
+ */
+export function sideAnswer<Question, Answer>(
+  question: () => Question,
+  ask: (question: Question) => Observable<Answer>,
+): Signal<Answer | undefined> {
+  return toSignal(
+    toObservable(computed(question)).pipe(
+      switchMap((question) =>
+        defer(() => ask(question)).pipe(
+          catchError(() => EMPTY),
+          startWith(undefined),
+        ),
+      ),
+    ),
+  );
+}

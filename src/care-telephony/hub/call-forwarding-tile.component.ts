@@ -1,0 +1,38 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { map } from 'rxjs';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+import { requireBavn } from '../voip-bundle';
+import { CallForwardingEntryComponent } from './call-forwarding-entry.component';
+
+/** The forwardings that are switched on. */
+@Component({
+  selector: 'care-telephony-call-forwarding',
+  imports: [CARD_KIT, CallForwardingEntryComponent, CareCardErrorComponent, HubLinkDirective],
+  templateUrl: './call-forwarding-tile.component.html',
+  styles: 'img { display: block; margin: 0 auto var(--space-3); }',
+})
+export class CallForwardingTileComponent {
+  readonly bavn = input<string>();
+  readonly telephonyItem = input.required<ItemModel>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly urls = inject(DashboardUrlFactoryService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('TELEPHONY_HUB.CALL_FORWARDING');
+  protected readonly tracker = injectTracker('tile-hub-callforwarding', 'telephony-hub');
+  protected readonly isTileView = injectIsTileView();
+  protected readonly subpageUrl = computed(() => this.urls.getTelephonyCallForwardingUrl(this.telephonyItem().id));
+
+  protected readonly walk = cardWalk({
+    subject: () => this.telephonyItem().description,
+    load: (phoneNumber) =>
+      this.telephonyService
+        .getCallForwardings(requireBavn(this.bavn()), phoneNumber)
+        .pipe(map((forwardings) => forwardings.filter(({ active }) => active))),
+  });
+}

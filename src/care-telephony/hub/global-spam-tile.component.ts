@@ -1,0 +1,35 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+import { requireBavn } from '../voip-bundle';
+
+/** Whether the call filter turns advertising away. */
+@Component({
+  selector: 'care-telephony-hub-global-spam',
+  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  templateUrl: './global-spam-tile.component.html',
+  styles: 'vyn-icon { color: var(--ok); }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class GlobalSpamTileComponent {
+  readonly bavn = input<string>();
+  readonly telephonyItem = input.required<ItemModel>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly urls = inject(DashboardUrlFactoryService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('TELEPHONY_HUB.SPAM');
+  protected readonly tracker = injectTracker('tile-hub-revirevidi', 'telephony-hub');
+  protected readonly isTileView = injectIsTileView();
+  protected readonly subpageUrl = computed(() => this.urls.getTelephonyBarringsUrl(this.telephonyItem().id));
+
+  protected readonly walk = cardWalk({
+    subject: () => this.telephonyItem().description,
+    load: (phoneNumber) => this.telephonyService.getRevirevidiState(requireBavn(this.bavn()), phoneNumber),
+  });
+}

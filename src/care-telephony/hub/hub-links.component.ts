@@ -1,0 +1,99 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import {
+  BundleModel,
+  CustomerStoreService,
+  DashboardUrlFactoryService,
+  injectLateLink,
+  ItemModel,
+  RiloUrlFactoryService,
+  sideAnswer,
+  TechSupportUrlFactoryService,
+  UserStoreService,
+  WirelineDrawerDetailsService,
+} from '@care-core';
+import { LinkComponent } from '@care-ui';
+import { injectTracker } from '@front-end-library';
+import { forkJoin, switchMap, tap } from 'rxjs';
+import { injectTexts } from '../texts/texts';
+import { injectModifyProductUrl } from './modify-product-url';
+
+/** The subpages of a number, and its pages in the portals. A row whose address has not come does nothing. */
+@Component({
+  selector: 'care-telephony-hub-links',
+  imports: [LinkComponent],
+  templateUrl: './hub-links.component.html',
+})
+export class HubLinksComponent {
+  readonly bundle = input.required<BundleModel>();
+  readonly telephonyItem = input.required<ItemModel>();
+
+  private readonly urls = inject(DashboardUrlFactoryService);
+  private readonly riloUrlFactoryService = inject(RiloUrlFactoryService);
+  private readonly techSupportUrlFactory = inject(TechSupportUrlFactoryService);
+  private readonly detailsService = inject(WirelineDrawerDetailsService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly getModifyProductUrl = injectModifyProductUrl();
+  private readonly open = injectLateLink();
+  private readonly tracker = injectTracker('tile-link-list', 'telephony-hub');
+
+  private readonly product = () => ({ bundle: this.bundle(), item: this.telephonyItem() });
+  private readonly modifyProductUrl = sideAnswer(this.product, ({ bundle, item }) =>
+    this.getModifyProductUrl(bundle, item),
+  );
+  private readonly details = sideAnswer(this.product, ({ bundle, item }) => this.getDetails(bundle, item));
+
+  protected readonly t = injectTexts('TELEPHONY_HUB.HUB_NAVIGATION');
+  protected readonly rows = computed(() => {
+    const { id, billingProfile } = this.telephonyItem();
+    const context = this.context();
+    const connectionsUrl = context && this.riloUrlFactoryService.createCurrentConnectionsUrl(billingProfile, context);
+    return [
+      { name: 'CALL_HISTORY', label: 'call-list', url: this.urls.getTelephonyCallHistoryUrl(id) },
+      {
+        name: 'AVAILABILITY_AND_CALL_FORWARDING',
+        label: 'availability',
+        url: this.urls.getTelephonyCallForwardingUrl(id),
+      },
+      { name: 'BARRING_SETTINGS', label: 'barring', url: this.urls.getTelephonyBarringsUrl(id) },
+      { name: 'CURRENT_CONNECTIONS', label: 'current-connections', url: connectionsUrl },
+      { name: 'DEVICES', label: 'devices', url: this.urls.getTelephonyVoipDevicesUrl(id) },
+      { name: 'MANAGE_PRODUCT', label: 'modify-product', url: this.modifyProductUrl() },
+      { name: 'MANAGE_OPTIONS', label: 'modify-option', url: this.details()?.adjustOptionsLink },
+    ] as const;
+  });
+
+  protected onTechSupportLinkClicked(): void {
+    const { integrationId, bundleAdditionalParameters } = this.bundle();
+    this.open(
+      this.techSupportUrlFactory
+        .getTechnicalSupportUrlWithServiceAndIntegrationId(
+          'voip',
+          integrationId,
+          bundleAdditionalParameters?.assetNumber,
+        )
+        .pipe(tap(() => this.tracker.track('link', 'technical-support'))),
+    );
+  }
+
+  private getDetails(
+    { bundleAdditionalParameters, additionalPhoneNumberSubscriptionIds }: BundleModel,
+    item: ItemModel,
+  ) {
+    return forkJoin([
+      this.customerStoreService.requireCustomerVcn(),
+      this.customerStoreService.requireCustomerBavn(),
+    ]).pipe(
+      switchMap(([vcn, bavn]) =>
+        this.detailsService.getWirelineTelephonyDetails(
+          vcn,
+          item,
+          bundleAdditionalParameters,
+          bavn,
+          additionalPhoneNumberSubscriptionIds,
+        ),
+      ),
+    );
+  }
+}

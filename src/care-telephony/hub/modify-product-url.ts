@@ -1,0 +1,30 @@
+import { inject } from '@angular/core';
+import {
+  BundleModel,
+  CustomerStoreService,
+  getBundleItemModel,
+  ItemModel,
+  OtherLegacyUrlFactoryService,
+  UserStoreService,
+  WirelineBundleConfiguratorStoreService,
+} from '@care-core';
+import { combineLatest, map, Observable, of, take } from 'rxjs';
+
+/** Where the product is changed: in the bundle configurator if it takes this bundle, else in the catalogue. */
+export function injectModifyProductUrl(): (bundle: BundleModel, item: ItemModel) => Observable<string> {
+  const configurator = inject(WirelineBundleConfiguratorStoreService);
+  const isSme$ = inject(CustomerStoreService).isSmeCustomer();
+  const context$ = inject(UserStoreService).selectLegacySessionContext();
+  const urls = inject(OtherLegacyUrlFactoryService);
+
+  return (bundle, { selectedAccessId }) => {
+    const bundleItem = getBundleItemModel(bundle);
+    const configuratorUrl$ = bundleItem
+      ? configurator.getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem)
+      : of('');
+    return combineLatest([configuratorUrl$, isSme$, context$]).pipe(
+      take(1),
+      map(([url, isSme, context]) => url || urls.createCustomizeBundleProductUrl(selectedAccessId, isSme, context)),
+    );
+  };
+}

@@ -1,0 +1,56 @@
+import { Component, computed, inject, input } from '@angular/core';
+import {
+  BundleModel,
+  CarePhoneNumberFormattedPipe,
+  InfoBoxType,
+  ItemModel,
+  sideAnswer,
+  WirelineBundleTitleService,
+} from '@care-core';
+import {
+  HubComponent,
+  HubTitleBundleInformationComponent,
+  InfoboxContainerComponent,
+  WirelineBadgeContainerComponent,
+} from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY } from 'rxjs';
+import { getBavn } from '../voip-bundle';
+import { CallForwardingTileComponent } from './call-forwarding-tile.component';
+import { GlobalSpamTileComponent } from './global-spam-tile.component';
+import { HubLinksComponent } from './hub-links.component';
+import { SubscriptionInfoComponent } from './subscription-info.component';
+
+/** One fixed-line number at a glance. Each tile loads what it shows, and fails alone. */
+@Component({
+  selector: 'care-telephony-hub',
+  imports: [
+    CallForwardingTileComponent,
+    CarePhoneNumberFormattedPipe,
+    GlobalSpamTileComponent,
+    HubComponent,
+    HubLinksComponent,
+    HubTitleBundleInformationComponent,
+    InfoboxContainerComponent,
+    SubscriptionInfoComponent,
+    TranslatePipe,
+    WirelineBadgeContainerComponent,
+  ],
+  templateUrl: './telephony-hub.component.html',
+})
+export class TelephonyHubComponent {
+  readonly bundle = input.required<BundleModel>();
+  readonly telephonyItem = input.required<ItemModel>();
+  readonly selectedVcn = input<string>();
+  readonly infoBoxTypes = input<InfoBoxType[]>([]);
+
+  private readonly titleService = inject(WirelineBundleTitleService);
+
+  protected readonly bavn = computed(() => getBavn(this.bundle()));
+  protected readonly bundleName = computed(() => this.titleService.getBundleName(this.bundle()));
+  protected readonly bundleProductNames = computed(() => this.titleService.getBundleProductNames(this.bundle()));
+  protected readonly details = sideAnswer(
+    () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
+    ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),
+  );
+}
