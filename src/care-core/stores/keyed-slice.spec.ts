@@ -92,14 +92,17 @@ describe('keyedSlice', () => {
     expect(loads).toHaveLength(count);
   });
 
-  it('loads anew for a card that asks again, also while the store is busy', () => {
-    const { lights, loads, store } = create();
+  it.each([
+    ['asks again', true, false],
+    ['finds a failure to retry', false, true],
+  ])('loads anew for a card that %s, also while the store is busy', (_, again, retriesFailed) => {
+    const { lights, loads, store } = create({ retriesFailed });
     lights.request(hall);
     loads[0].error(failure);
     let levels: unknown[] = [];
     TestBed.inject(Actions)
       .pipe(take(1))
-      .subscribe(() => (levels = follow(lights.data(hall, true))));
+      .subscribe(() => (levels = follow(lights.data(hall, again))));
 
     store.dispatch({ type: 'Anything' });
     loads[1].next(5);

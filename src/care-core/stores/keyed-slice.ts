@@ -15,13 +15,12 @@ import {
   catchError,
   defer,
   EMPTY,
+  filter,
   groupBy,
   map,
-  merge,
   mergeMap,
   Observable,
   of,
-  skip,
   startWith,
   switchMap,
   take,
@@ -131,32 +130,49 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
 
   /** What a facade is made of. */
   function connect(store = inject(Store)) {
-    const loadedEntries = (query: Query) => store.select(selectLoadedEntry(keyOf(query))).pipe(skipEmpty());
+    function entryNow(key: string): Entry | undefined {
+      let current: Entry | undefined;
+      store
+        .select(selectEntry(key))
+        .pipe(take(1))
+        .subscribe((entry) => (current = entry));
+      return current;
+    }
+
     const slice = {
       /** Loads only what nobody has asked for yet. */
       request: (query: Query): void => store.dispatch(request(query) as Action),
       reload: (query: Query): void => store.dispatch(load(query) as Action),
 
       /** Asks for the entry and gives it whenever a load has ended, also a failed one. */
-      entry(query: Query): Observable<Entry> {
-        slice.request(query);
-        return loadedEntries(query);
+      entry(query: Query, again = false): Observable<Entry> {
+        const stored = entryNow(keyOf(query));
+        const loadsAnew = again || (!!stored?.error && !!options.retriesFailed);
+        if (again) slice.reload(query);
+        else slice.request(query);
+
+        // While the store is busy the new load has to queue; what is stored now must not pass for its answer.
+        return store.select(selectLoadedEntry(keyOf(query))).pipe(
+          skipEmpty(),
+          filter((entry) => !loadsAnew || entry !== stored),
+        );
       },
 
       /** The `load` of a card's walk: gives the data after each load, and fails when a load fails. */
       data(query: Query, again = false): Observable<Data> {
-        // While the store is busy the new load has to queue; what is stored now must not pass for its answer.
-        const reloaded = merge(
-          store.select(selectLoadedEntry(keyOf(query))).pipe(skip(1), skipEmpty()),
-          new Observable<never>(() => slice.reload(query)),
-        );
-        return defer(() => (again ? reloaded : slice.entry(query))).pipe(
+        return defer(() => slice.entry(query, again)).pipe(
           map((entry: Entry) => {
             if (entry.error) throw entry.error;
             return entry[fields.data] as Data;
           }),
         );
       },
+
+      /** These two only watch: they ask for nothing. */
+      storedData: (key: string): Observable<Data | null> =>
+        store.select(createSelector(selectEntry(key), (entry) => entry?.[fields.data] ?? null)),
+      storedError: (key: string): Observable<LoadError | null> =>
+        store.select(createSelector(selectEntry(key), (entry) => entry?.error ?? null)),
     };
     return slice;
   }
