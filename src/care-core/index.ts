@@ -104,6 +104,7 @@ export * from './urls/encrypted/parameters-encrypter.service';
 export * from './urls/external-sites';
 export * from './urls/hub-navigation.service';
 export * from './urls/hub-router-navigation.service';
+export * from './urls/inject-url';
 export * from './urls/portals/borea-url-factory.service';
 export * from './urls/portals/customer-url-factory.service';
 export * from './urls/portals/ebill-factory.service';

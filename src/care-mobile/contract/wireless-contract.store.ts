@@ -1,0 +1,19 @@
+import { inject } from '@angular/core';
+import { keyedSlice } from '@care-core';
+import { WirelessContractService } from './wireless-contract.service';
+
+export const wirelessContractSlice = keyedSlice({
+  name: 'wirelessContract',
+  fields: { key: 'assetIntegrationId', data: 'wirelessContract' },
+  types: {
+    load: '[Contract] Load Wireless Contract',
+    success: '[Contract] Wireless Contract load success',
+    error: '[Contract] Wireless Contract load fail',
+  },
+  load: ({ assetIntegrationId, vcn }: { assetIntegrationId: string; vcn: string }) =>
+    inject(WirelessContractService).getWirelessContract(assetIntegrationId, vcn),
+  keyOf: ({ assetIntegrationId }) => assetIntegrationId,
+  retriesFailed: true,
+});
+
+export const provideWirelessContractStore = wirelessContractSlice.provide;

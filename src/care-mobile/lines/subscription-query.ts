@@ -1,0 +1,5 @@
+/** A line, as the requests for usage and credit name it. */
+export interface SubscriptionQuery {
+  vcn: string;
+  subscriptionId: string;
+}
