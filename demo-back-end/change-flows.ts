@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { lineOf, type Line } from './customers.ts';
+import { lineOf, linePlans, type Line } from './customers.ts';
 import { remember } from './state.ts';
 
 interface Choice {
@@ -31,9 +31,11 @@ changeFlows.post(address, async (c) => {
   return c.json({});
 });
 
+export const linesWithoutOptions = ['101-3', '101-18'];
+
 /** By the key of the line. */
-export const optionsOf = remember((): Choice[] => [
-  { code: 'OPT_TRAVEL_DATA', title: 'Travel Data', price: 9, active: true },
+export const optionsOf = remember((key): Choice[] => [
+  { code: 'OPT_TRAVEL_DATA', title: 'Travel Data', price: 9, active: !linesWithoutOptions.includes(key) },
   { code: 'OPT_ROAMING_S', title: 'Roaming S', price: 15, active: false },
 ]);
 
@@ -70,11 +72,11 @@ function flowOf(kind: string, id: string): Flow {
 
 const switches = (choices: Choice[]): Flow => ({ choices, change: (choice, active) => (choice.active = active) });
 
-const plans = [
-  { code: 'QM_S', title: 'Quadra mobile S', price: 45 },
-  { code: 'QM_M', title: 'Quadra mobile M', price: 65 },
-  { code: 'QM_L', title: 'Quadra mobile L', price: 80 },
-] as const;
+const plans = (['Quadra mobile S', 'Quadra mobile M', 'Quadra mobile L'] as const).map((title) => ({
+  code: linePlans[title].code,
+  title,
+  price: linePlans[title].price,
+}));
 
 const aboChange = (line: Line): Flow => ({
   choices: plans.map((plan) => ({ ...plan, active: plan.title === line.plan })),

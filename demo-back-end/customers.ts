@@ -73,16 +73,16 @@ export interface Home {
   numbers: string[];
 }
 
-/** Name of the plan: kind of line, code in the shop. */
+/** Name of the plan: kind of line, code in the shop, francs a month. */
 export const linePlans = {
-  'Quadra mobile S': { kind: 'Mobile Voice', code: 'QM_S' },
-  'Quadra mobile M': { kind: 'Mobile Voice', code: 'QM_M' },
-  'Quadra mobile L': { kind: 'Mobile Voice', code: 'QM_L' },
-  'Quadra mobile SME M': { kind: 'Mobile Voice', code: 'QM_SME_M' },
-  'Quadra mobile Plurio S': { kind: 'Mobile Voice', code: 'QM_PLURIO_S' },
-  'Mobile Classic': { kind: 'Mobile Voice', code: 'CLASSIC' },
-  'Marvo data S': { kind: 'Mobile Data', code: 'MD_S' },
-  'Quadra mobile prepaid': { kind: 'Mobile Prepaid', code: 'QM_PREPAID' },
+  'Quadra mobile S': { kind: 'Mobile Voice', code: 'QM_S', price: 45 },
+  'Quadra mobile M': { kind: 'Mobile Voice', code: 'QM_M', price: 65 },
+  'Quadra mobile L': { kind: 'Mobile Voice', code: 'QM_L', price: 80 },
+  'Quadra mobile SME M': { kind: 'Mobile Voice', code: 'QM_SME_M', price: 70 },
+  'Quadra mobile Plurio S': { kind: 'Mobile Voice', code: 'QM_PLURIO_S', price: 35 },
+  'Mobile Classic': { kind: 'Mobile Voice', code: 'CLASSIC', price: 29.5 },
+  'Marvo data S': { kind: 'Mobile Data', code: 'MD_S', price: 19 },
+  'Quadra mobile prepaid': { kind: 'Mobile Prepaid', code: 'QM_PREPAID', price: 0 },
 };
 
 /** Name of the plan: product, code in the shop. */
@@ -103,10 +103,10 @@ export const customerOfAccount = (account = '') =>
 
 export const homeOfAccount = (account = '') => homes().find((home) => home.account === account) ?? nobodyHas(account);
 
-/** By phone number in any form, ICCID or any id of the line. */
+/** By phone number in any form, ICCID, IMEI or any id of the line. */
 export const lineOf = (text = '') =>
   lines().find(({ key, number, sims }) => {
-    const ids = [`MB${key}`, `MI${key}`, `MS${key}`, ...sims.map((sim) => sim.iccid)];
+    const ids = [`MB${key}`, `MI${key}`, `MS${key}`, ...sims.flatMap((sim) => [sim.iccid, sim.imei])];
     return ids.includes(text) || number === plainNumber(text);
   }) ?? nobodyHas(text);
 
