@@ -30,26 +30,37 @@ test('switches the call filter on, also after a failed try, and for this number 
   await expect(card.getByRole('listitem')).toHaveText([/: ja/, /: nein/, /: nein/]);
 });
 
-test('bars numbers with one order, which arrives although the customer moves on', async ({ page, open, setRules }) => {
+test('bars numbers with one order a try, which arrives although the customer moves on', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const card = page.locator('care-call-barring-card');
   const orders: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  const bar = async () => {
+    await card.getByRole('button', { name: 'Einstellungen anpassen' }).click();
+    await card.getByRole('radio', { name: 'Alle 0900-Nummern' }).check();
+    await expectAccessible(page);
+    await card.getByRole('button', { name: 'Weiter' }).click();
+    await card.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
+  };
   await open(pageOf(2));
 
-  await card.getByRole('button', { name: 'Einstellungen anpassen' }).click();
-  await card.getByRole('radio', { name: 'Alle 0900-Nummern' }).check();
-  await expectAccessible(page);
-  await card.getByRole('button', { name: 'Weiter' }).click();
-  await setRules({ request: 'PUT /qox/rir/telephony/barring', delay: 2000 });
-  await card.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
+  await setRules({ request: 'PUT /qox/rir/telephony/barring', status: 500, delay: 300 });
+  await bar();
+  await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(card).toContainText('Schützen Sie sich');
 
+  await setRules({ request: 'PUT /qox/rir/telephony/barring', delay: 2000 });
+  await bar();
   await followLink(page, `/www${pageOf(1)}`);
   await expect(card.getByRole('listitem')).toHaveText('0906-Nummern');
   await page.goBack();
   await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');
   await page.reload();
   await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');
-  expect(orders).toHaveLength(1);
+  expect(orders).toHaveLength(2);
 });
 
 test('withholds the number, and shows no setting that the back end has not told', async ({ page, open, setRules }) => {
@@ -73,6 +84,9 @@ test('withholds the number, and shows no setting that the back end has not told'
   await setRules({ request: 'PUT /qox/rir/telephony/outgoingnumber', delay: 1000 });
   await control.press('Space');
   await control.press('Space');
+  await followLink(page, `/www${pageOf(2)}`);
+  await expect(card).toContainText('044 000 00 12');
+  await page.goBack();
   await expect(card).toContainText('Ihr Anruf erscheint anonym.');
   await page.reload();
   await expect(control).toBeChecked();

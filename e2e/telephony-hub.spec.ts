@@ -4,7 +4,11 @@ const hubAt = (place: string) =>
   `/products/voip-n-hub?${new URLSearchParams({ bundleId: encodeURI(place), productType: 'VoIP-N' })}`;
 const home = hubAt('MusterstadtMusterweg 1');
 
-test('each number opens its own hub, whose tiles show a change made on the subpage', async ({ page, open }) => {
+test('each number opens its own hub, whose tiles show a change made on the subpage', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const hub = page.locator('care-telephony-hub');
   const filter = page.locator('care-telephony-hub-global-spam');
   await open('/products');
@@ -20,9 +24,14 @@ test('each number opens its own hub, whose tiles show a change made on the subpa
   await expect(filter).toContainText('Revirevidi deaktiviert');
   await filter.click({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: 'Revirevidi aktivieren' }).click();
-  await page.getByRole('button', { name: 'Speichern und aktivieren' }).click();
+
+  const orders: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  await setRules({ request: 'PUT /qox/rir/telephony', delay: 2000 });
+  await page.getByRole('button', { name: 'Speichern und aktivieren' }).dblclick();
   await page.goBack();
   await expect(filter).toContainText('Revirevidi aktiviert');
+  expect(orders, 'one for each switch').toHaveLength(3);
 });
 
 test('leads to the portals, and to the catalogue where the configurator refuses', async ({

@@ -94,8 +94,11 @@ export class RevirevidiCardComponent {
   }
 
   private trackButtonClick(label: string): void {
-    const states = this.types.map((type) => `${type}:${this.isBlocked(type)}`);
-    this.tracker.track('button', `${label}-${states.join()}`);
+    this.tracker.track('button', `${label}-${this.getStateForTracking()}`);
+  }
+
+  private getStateForTracking(): string {
+    return this.types.map((type) => `${type}:${this.isBlocked(type)}`).join();
   }
 }
 

@@ -17,6 +17,7 @@ import { CallForwardingEntryComponent } from './call-forwarding-entry.component'
 })
 export class CallForwardingTileComponent {
   readonly bavn = input<string>();
+  readonly e164phoneNumber = input.required<string>();
   readonly telephonyItem = input.required<ItemModel>();
 
   private readonly telephonyService = inject(TelephonyService);
@@ -29,7 +30,7 @@ export class CallForwardingTileComponent {
   protected readonly subpageUrl = computed(() => this.urls.getTelephonyCallForwardingUrl(this.telephonyItem().id));
 
   protected readonly walk = cardWalk({
-    subject: () => this.telephonyItem().description,
+    subject: this.e164phoneNumber,
     load: (phoneNumber) =>
       this.telephonyService
         .getCallForwardings(requireBavn(this.bavn()), phoneNumber)

@@ -1,5 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { DashboardUrlFactoryService } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
 import { TelephonyService } from '../telephony.service';
@@ -16,7 +16,9 @@ import { requireBavn } from '../voip-bundle';
 })
 export class GlobalSpamTileComponent {
   readonly bavn = input<string>();
-  readonly telephonyItem = input.required<ItemModel>();
+  readonly e164phoneNumber = input.required<string>();
+  /** Of the number's item. */
+  readonly id = input.required<string>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(DashboardUrlFactoryService);
@@ -26,10 +28,10 @@ export class GlobalSpamTileComponent {
   protected readonly t = injectTexts('TELEPHONY_HUB.SPAM');
   protected readonly tracker = injectTracker('tile-hub-revirevidi', 'telephony-hub');
   protected readonly isTileView = injectIsTileView();
-  protected readonly subpageUrl = computed(() => this.urls.getTelephonyBarringsUrl(this.telephonyItem().id));
+  protected readonly subpageUrl = computed(() => this.urls.getTelephonyBarringsUrl(this.id()));
 
   protected readonly walk = cardWalk({
-    subject: () => this.telephonyItem().description,
+    subject: this.e164phoneNumber,
     load: (phoneNumber) => this.telephonyService.getRevirevidiState(requireBavn(this.bavn()), phoneNumber),
   });
 }

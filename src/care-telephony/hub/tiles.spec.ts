@@ -22,7 +22,8 @@ function open(tile: Type<unknown>, style: PresentationStyle, bavn?: string) {
       { provide: ViewStateStoreService, useValue: {} },
     ],
   });
-  return openCard(tile, { bavn, telephonyItem: voipItem });
+  const item = tile === GlobalSpamTileComponent ? { id: voipItem.id } : { telephonyItem: voipItem };
+  return openCard(tile, { bavn, e164phoneNumber: voipItem.description, ...item });
 }
 
 const http = () => TestBed.inject(HttpTestingController);
