@@ -83,7 +83,10 @@ export default defineConfig(
       'boundaries/dependencies': ['error', { default: 'disallow', policies }],
       '@angular-eslint/component-selector': [
         'error',
-        { type: 'element', prefix: ['care', 'kiv', 'qox', 'lib'], style: 'kebab-case' },
+        [
+          { type: 'element', prefix: ['care', 'kiv', 'qox', 'lib'], style: 'kebab-case' },
+          { type: 'attribute', prefix: ['care', 'kiv'], style: 'camelCase' },
+        ],
       ],
       '@angular-eslint/directive-selector': 'off',
       '@angular-eslint/no-output-on-prefix': 'off',
@@ -125,6 +128,8 @@ export default defineConfig(
   {
     files: ['src/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    // A menu row draws its own words.
+    rules: { '@angular-eslint/template/elements-content': ['error', { allowList: ['kivMenuRow'] }] },
   },
   {
     files: ['demo-phone/**/*.js'],

@@ -1,6 +1,7 @@
 export * from './auth/auth.interceptor';
 export * from './auth/auth.service';
 export * from './auth/guards';
+export * from './dev-menu/dev-menu.service';
 export * from './environment/environment';
 export * from './error/app-error.service';
 export * from './error/error.component';

@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Title } from '@angular/platform-browser';
 import {
   AuthService,
+  DevMenuService,
   HrefInterceptorService,
   LanguageService,
   mainNumberSetting,
@@ -19,6 +20,7 @@ import {
   UserStoreService,
   ViewStateStoreService,
 } from '@care-core';
+import { SystemEnvironmentService } from '@front-end-library';
 import { Store } from '@ngrx/store';
 import { combineLatest, finalize, from, fromEvent, map, Observable, Subscription, switchMap, take, tap } from 'rxjs';
 
@@ -39,6 +41,8 @@ export class AppBootStrapService {
   private readonly userStoreService = inject(UserStoreService);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly preSelectCustomerService = inject(PreSelectCustomerService);
+  private readonly systemEnvironmentService = inject(SystemEnvironmentService);
+  private readonly devMenuService = inject(DevMenuService);
   private readonly firstTitle = this.title.getTitle();
   /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
@@ -54,6 +58,7 @@ export class AppBootStrapService {
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(() => this.refresh());
     const firstLanguage = this.languageService.init();
+    if (!this.systemEnvironmentService.isProductionEnvironment()) this.devMenuService.init();
     this.start();
     return firstLanguage;
   }

@@ -1,18 +1,34 @@
-import { Routes } from '@angular/router';
+import { inject } from '@angular/core';
+import { ResolveFn, Routes } from '@angular/router';
+import { provideProductStore } from '@care-core';
+import { AuthService } from '../auth/auth.service';
 import { loggedInGuard } from '../auth/guards';
-import { PageToComeComponent } from '../shared/page-to-come.component';
+import { ImprintComponent } from './imprint.component';
+import { LanguageSettingsComponent } from './language-settings.component';
+import { MainNumberComponent } from './main-number.component';
+import { SettingsMenuComponent } from './settings-menu.component';
+import { TarveloAppsComponent } from './tarvelo-apps.component';
+
+const settingsResolver: ResolveFn<string> = () => (inject(AuthService).isLoggedIn() ? 'PROFILE' : 'SETTINGS');
 
 export default [
-  { path: '', data: { title: 'SETTINGS' }, component: PageToComeComponent },
-  { path: 'language', data: { title: 'LANGUAGE' }, component: PageToComeComponent },
-  { path: 'tarvelo-apps', data: { title: 'TARVELO_APPS' }, component: PageToComeComponent },
-  { path: 'imprint', data: { title: 'IMPRINT' }, component: PageToComeComponent },
+  {
+    path: '',
+    resolve: { title: settingsResolver },
+    runGuardsAndResolvers: 'always',
+    providers: [provideProductStore()],
+    component: SettingsMenuComponent,
+  },
+  { path: 'language', data: { title: 'LANGUAGE' }, component: LanguageSettingsComponent },
+  { path: 'tarvelo-apps', data: { title: 'TARVELO_APPS' }, component: TarveloAppsComponent },
+  { path: 'imprint', data: { title: 'IMPRINT' }, component: ImprintComponent },
   { path: 'devmenu', loadChildren: () => import('../dev-menu/dev-menu.routes') },
   {
     path: 'main-number',
     data: { title: 'MAIN_NUMBER' },
     canActivate: [loggedInGuard],
     runGuardsAndResolvers: 'always',
-    component: PageToComeComponent,
+    providers: [provideProductStore()],
+    component: MainNumberComponent,
   },
 ] satisfies Routes;

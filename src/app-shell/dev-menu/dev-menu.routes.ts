@@ -1,7 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '../shared/page-to-come.component';
+import { DevMenuComponent } from './dev-menu.component';
+import { UserVcnComponent } from './user-vcn.component';
 
 export default [
-  { path: '', data: { title: 'DEV_MENU' }, component: PageToComeComponent },
-  { path: 'user-vcn', data: { title: 'USER_VCN' }, component: PageToComeComponent },
+  { path: '', data: { title: 'DEV_MENU' }, component: DevMenuComponent },
+  { path: 'user-vcn', data: { title: 'USER_VCN' }, component: UserVcnComponent },
 ] satisfies Routes;

@@ -7,7 +7,7 @@ export enum NativeTokenStatus {
   NONE = 2,
 }
 
-interface TokenAnswer {
+export interface TokenAnswer {
   readonly status?: NativeTokenStatus;
   readonly token?: { readonly accessToken?: string; readonly idToken?: string };
   readonly representsOwnerVcn?: string;

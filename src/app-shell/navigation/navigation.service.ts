@@ -16,7 +16,8 @@ import { getPathFromUrl, isRootPage } from './page-path';
 import { getRouteKeyTitle } from './route-title';
 import { trackedPages } from './tracked-pages';
 
-const withoutHeader = { nav: 'hide', changeBackground: 'true' };
+/** The query of a page that fills the screen. */
+export const withoutHeader = { nav: 'hide', changeBackground: 'true' };
 /** Marks a navigation that the customer didn't make. */
 const asRebuild = Symbol('as rebuild');
 

@@ -5,9 +5,9 @@ export function getRouteKeyTitle({ root }: RouterStateSnapshot): string | undefi
   return root.queryParamMap.get('navTitle') || deepestTitle(root);
 }
 
-function deepestTitle({ firstChild, routeConfig }: ActivatedRouteSnapshot): string | undefined {
+function deepestTitle({ firstChild, routeConfig, data }: ActivatedRouteSnapshot): string | undefined {
   // The snapshot's own `data` is mixed with that of the routes above.
   const { title, routeId, keepKey } = routeConfig?.data ?? {};
-  const key = title ?? routeId;
+  const key = routeConfig?.resolve?.['title'] ? data['title'] : (title ?? routeId);
   return (firstChild && deepestTitle(firstChild)) ?? (key && !keepKey ? `TITLES.${key}` : key);
 }

@@ -1,0 +1,67 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CarePhoneNumberFormattedPipe, ItemModel, ProductStoreService } from '@care-core';
+import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, EMPTY, filter, switchMap } from 'rxjs';
+import { MainNumberService } from '../settings/main-number.service';
+import { ChoiceRowComponent } from '../shared/choice-row.component';
+
+/** Chooses the mobile line that the home page shows. */
+@Component({
+  selector: 'kiv-main-number',
+  imports: [
+    CarePhoneNumberFormattedPipe,
+    ChoiceRowComponent,
+    LoaderComponent,
+    ProductsLoadErrorComponent,
+    TranslatePipe,
+  ],
+  template: `
+    <div class="sheets column">
+      <section class="sheet">
+        <h2 class="sheet__title">{{ 'MAIN_NUMBER.HEADER.TITLE' | translate }}</h2>
+        <p class="sheet__text">{{ 'MAIN_NUMBER.HEADER.CONTENT' | translate }}</p>
+      </section>
+      @if (subscriptions()?.length) {
+        <section class="sheet" role="group" aria-labelledby="main-number-menu">
+          <h2 class="sheet__title" id="main-number-menu">{{ 'MAIN_NUMBER.MENU' | translate }}</h2>
+          @for (item of subscriptions(); track item.id) {
+            <button kivChoiceRow [checked]="item.name === mainNumber()?.name" (click)="setMainNumber(item)">
+              {{ item.name | carePhoneNumberFormatted }}
+            </button>
+          }
+        </section>
+      } @else if (isLoading()) {
+        <care-loader />
+      } @else if (hasFailed()) {
+        <div class="sheet"><care-products-load-error /></div>
+      }
+    </div>
+  `,
+  styles: 'care-loader { display: block; padding: var(--space-12); }',
+})
+export class MainNumberComponent {
+  private readonly mainNumberService = inject(MainNumberService);
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly lines = this.productStoreService.selectUnwrappedMobileSubscriptions();
+
+  protected readonly subscriptions = toSignal(this.lines);
+  protected readonly isLoading = toSignal(this.productStoreService.isLoading());
+  protected readonly hasFailed = toSignal(this.productStoreService.selectGorvProductsError());
+
+  /** A stored choice that can't be read is none: a new one mends it. */
+  private readonly earlierChoice = toSignal(
+    this.lines.pipe(
+      filter(Boolean),
+      switchMap(() => this.mainNumberService.getMainNumber().pipe(catchError(() => EMPTY))),
+    ),
+  );
+  private readonly choice = signal<ItemModel | undefined>(undefined);
+  protected readonly mainNumber = computed(() => this.choice() ?? this.earlierChoice());
+
+  protected setMainNumber(item: ItemModel): void {
+    this.choice.set(item);
+    this.mainNumberService.setMainNumber(item);
+  }
+}
