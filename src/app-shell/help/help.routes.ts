@@ -1,7 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '../shared/page-to-come.component';
+import { AllSubjectsComponent } from './all-subjects.component';
+import { HelpComponent } from './help.component';
 
 export default [
-  { path: '', data: { title: 'HELP' }, component: PageToComeComponent },
-  { path: 'all-subjects', data: { title: 'ALL_SUBJECTS' }, component: PageToComeComponent },
+  { path: '', data: { title: 'HELP' }, component: HelpComponent },
+  { path: 'all-subjects', data: { title: 'ALL_SUBJECTS' }, component: AllSubjectsComponent },
 ] satisfies Routes;
