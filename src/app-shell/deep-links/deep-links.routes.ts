@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '../shared/page-to-come.component';
+import { provideProductStore } from '@care-core';
+import { DeeplinkComponent } from './deeplink.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', providers: [provideProductStore()], component: DeeplinkComponent }] satisfies Routes;
