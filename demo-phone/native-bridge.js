@@ -5,6 +5,8 @@
  */
 (() => {
   const customerKey = 'selectedMockVcn';
+  /** Set until the customer has been through the onboarding. */
+  const firstRunKey = 'firstRun';
   /** A business customer. Customer 200 is one too, but the app serves it, so that its pages can be seen. */
   const notServedCustomer = '201';
   /** In milliseconds: a phone never answers at once. */
@@ -12,6 +14,7 @@
   const pageIds = ['preworld', 'products', 'help', 'onboarding', 'notsupportedcustomertype'];
 
   const getCustomer = () => sessionStorage.getItem(customerKey) || '100';
+  const firstCustomer = getCustomer();
   const startAgain = () => location.replace(document.baseURI);
   const onlyTell = () => null;
 
@@ -28,8 +31,8 @@
       acceptTOS: onlyTell,
       activatePushNotifications: onlyTell,
       closeApp: onlyTell,
-      closeOnboarding: startAgain,
-      reset: startAgain,
+      closeOnboarding,
+      reset,
     },
     QOXSettingsPlugin: {
       getItem: (key) => sessionStorage.getItem(key),
@@ -69,6 +72,7 @@
     },
 
     changeCustomer,
+    startFirstRun,
   };
 
   // The page's own scripts have run by then.
@@ -92,7 +96,25 @@
     startAgain();
   }
 
+  /** As if the app had just been installed. */
+  function startFirstRun() {
+    changeCustomer('0');
+    sessionStorage.setItem(firstRunKey, 'true');
+  }
+
+  function closeOnboarding() {
+    sessionStorage.removeItem(firstRunKey);
+    startAgain();
+  }
+
+  /** The developer menu may have chosen another customer, who has other lines. */
+  function reset() {
+    if (getCustomer() !== firstCustomer) sessionStorage.removeItem('main_number');
+    startAgain();
+  }
+
   function getPageId() {
+    if (sessionStorage.getItem(firstRunKey)) return 'onboarding';
     if (getCustomer() === notServedCustomer) return 'notsupportedcustomertype';
     const [, , section] = location.pathname.split('/');
     return pageIds.includes(section) ? section : 'products';

@@ -54,7 +54,14 @@ const frame = document.querySelector('iframe');
 /** Stays the same whatever page the frame shows. */
 const app = frame.contentWindow;
 
-const choose = { page: openTab, customer: changeCustomer, size: changeSize, language: changeLanguage, backEnd: order };
+const choose = {
+  page: openTab,
+  customer: changeCustomer,
+  size: changeSize,
+  language: changeLanguage,
+  backEnd: order,
+  firstRun: () => app.nativeBridge.startFirstRun(),
+};
 
 document.querySelector('.customers ul').append(...Object.entries(customers).map(createCustomer));
 document.addEventListener('click', ({ target }) => {

@@ -3,27 +3,26 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { environment } from '../environment/environment';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
+import { PicturePageComponent } from '../shared/picture-page.component';
 
 /** The app serves residential customers; all others have the web portal. */
 @Component({
   selector: 'kiv-not-supported-customer',
-  imports: [TranslatePipe],
+  imports: [PicturePageComponent, TranslatePipe],
   template: `
-    <div class="page">
-      <img src="assets/img/sme.svg" alt="" />
-      <h1>{{ 'NOT_SUPPORTED_CUSTOMER.TITLE' | translate }}</h1>
-      <p>{{ 'NOT_SUPPORTED_CUSTOMER.TEXT' | translate }}</p>
-      <div class="buttons">
-        <button class="button" type="button" (click)="openInExternalBrowser()">
-          {{ 'NOT_SUPPORTED_CUSTOMER.LINK' | translate }}
-        </button>
-        <button class="button button--link button--grey" type="button" (click)="logOut()">
-          {{ 'NOT_SUPPORTED_CUSTOMER.LOG_OUT' | translate }}
-        </button>
-      </div>
-    </div>
+    <kiv-picture-page
+      [heading]="'NOT_SUPPORTED_CUSTOMER.TITLE' | translate"
+      [text]="'NOT_SUPPORTED_CUSTOMER.TEXT' | translate"
+    >
+      <img picture src="assets/img/sme.svg" alt="" />
+      <button class="button" type="button" (click)="openInExternalBrowser()">
+        {{ 'NOT_SUPPORTED_CUSTOMER.LINK' | translate }}
+      </button>
+      <button class="button button--link button--grey" type="button" (click)="logOut()">
+        {{ 'NOT_SUPPORTED_CUSTOMER.LOG_OUT' | translate }}
+      </button>
+    </kiv-picture-page>
   `,
-  styleUrl: './not-supported-customer.component.scss',
 })
 export class NotSupportedCustomerComponent {
   private readonly hrefInterceptorService = inject(HrefInterceptorService);

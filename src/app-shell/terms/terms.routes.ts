@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '../shared/page-to-come.component';
+import { TermsAndConditionsComponent } from './terms-and-conditions.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: TermsAndConditionsComponent }] satisfies Routes;
