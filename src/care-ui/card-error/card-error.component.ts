@@ -12,7 +12,7 @@ import { CardErrorComponent, CardState, LocationRef } from '@front-end-library';
 })
 export class CareCardErrorComponent {
   readonly currentState = input<CardState | null>();
-  readonly optionalHttpErrorResponse = input<Pick<HttpErrorResponse, 'status' | 'error'> | null>();
+  readonly optionalHttpErrorResponse = input<Partial<Pick<HttpErrorResponse, 'status' | 'error'>> | null>();
   readonly optionalProcessErrorMessage = input<string | null>();
   readonly asTile = input(false, { transform: booleanAttribute });
   readonly tracked = input(false, { transform: booleanAttribute });

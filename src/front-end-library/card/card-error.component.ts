@@ -16,7 +16,7 @@ import { CardState } from './card-state';
 })
 export class CardErrorComponent {
   readonly optionalTrackingLabel = input<string | null>();
-  readonly optionalHttpErrorResponse = input<Pick<HttpErrorResponse, 'status' | 'error'> | null>();
+  readonly optionalHttpErrorResponse = input<Partial<Pick<HttpErrorResponse, 'status' | 'error'>> | null>();
   /** Markup, which the framework cleans. */
   readonly optionalProcessErrorMessage = input<string | null>();
   readonly asTile = input(false, { transform: booleanAttribute });
