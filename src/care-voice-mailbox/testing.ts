@@ -1,11 +1,12 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
+import { RefreshService } from '@app-shell';
 import { ProductType, UserStoreService, VoxiloDetailItem, VoxiloTileService, WhitelistStoreService } from '@care-core';
 import { provideStoreAndBackEnd } from '@care-core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, of, Subject, take } from 'rxjs';
+import { BehaviorSubject, NEVER, of, Subject, take } from 'rxjs';
 import { provideGreetingStore } from './greetings/greeting.store';
 import { VoxiloModel, VoxiloType } from './mailboxes/voxilo.model';
 import { provideVoxiloStore } from './mailboxes/voxilo.store';
@@ -46,6 +47,7 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
         provide: UserStoreService,
         useValue: { selectLegacySessionContext: () => sessionContext, isAgent: () => of(isAgent) },
       },
+      { provide: RefreshService, useValue: { hasRefreshed: NEVER } },
       { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(isWhitelisted) } },
       { provide: WindowRef, useValue: { nativeWindow: window, secureOpen: (url: string) => openedUrls.push(url) } },
       { provide: LocationRef, useValue: { nativeLocation: new URL('https://site.example/vavavezir') } },

@@ -1,7 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { customerLoaded, CustomerProfileModel } from '@care-core';
 import { now } from '@care-core/testing';
-import { Store } from '@ngrx/store';
 import { setUpVoiceMailbox } from '../testing';
 import { GreetingStoreService } from './greeting-store.service';
 
@@ -16,7 +14,7 @@ describe('GreetingStoreService', () => {
     request('greetings').flush({ defaultGreeting: { active: true } });
     expect(activeType()).toBe('DEFAULT');
 
-    TestBed.inject(Store).dispatch(customerLoaded({ profile: {} as CustomerProfileModel }));
+    document.dispatchEvent(new Event('refresh'));
     expect(now(store.checkAndLoadGreetingState('41790000001'))).toMatchObject({ loading: true, data: null });
     request('greetings').flush({ defaultGreeting: { active: false }, primaryGreeting: { active: true } });
     expect(activeType()).toBe('PRIMARY');

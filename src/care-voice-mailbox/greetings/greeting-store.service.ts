@@ -11,9 +11,12 @@ export class GreetingStoreService {
   private readonly store = inject(Store);
   private readonly slice = greetingSlice.connect();
 
-  /** For a card's walk: gives the greetings after each load, and fails when a load fails. */
-  checkAndLoadGreetings(msisdn: string, again = false): Observable<GreetingSettingsModel> {
-    return this.slice.data(queryOf(msisdn), again);
+  /** Gives the greetings after each load that succeeds. */
+  checkAndLoadGreetings(msisdn: string): Observable<GreetingSettingsModel> {
+    return this.checkAndLoadGreetingState(msisdn).pipe(
+      map(({ data }) => data),
+      skipEmpty(),
+    );
   }
 
   /** Gives the entry with every change, also while it loads. */

@@ -1,8 +1,9 @@
-import { inject } from '@angular/core';
-import { customerLoaded, KeyedEntry, keyedSlice } from '@care-core';
-import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
+import { DOCUMENT, inject } from '@angular/core';
+import { RefreshService } from '@app-shell';
+import { KeyedEntry, keyedSlice } from '@care-core';
+import { createEffect, provideEffects } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { mergeMap, withLatestFrom } from 'rxjs';
+import { filter, fromEvent, merge, mergeMap, withLatestFrom } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { GreetingSettingsModel } from './greeting.model';
 
@@ -21,15 +22,12 @@ export const greetingSlice = keyedSlice({
 });
 
 const effects = {
-  /** Greetings are recorded by phone, and the customer is told to refresh the page afterwards. */
+  /** Greetings are recorded by phone, so they are read anew when the customer refreshes or comes back to the app. */
   refresh: createEffect(
-    (actions = inject(Actions), store = inject(Store)) =>
-      actions.pipe(
-        ofType(customerLoaded),
+    (document = inject(DOCUMENT), refreshService = inject(RefreshService), store = inject(Store)) =>
+      merge(fromEvent(document, 'refresh'), refreshService.hasRefreshed.pipe(filter(Boolean))).pipe(
         withLatestFrom(store.select(greetingSlice.selectEntries)),
-        mergeMap(([, entries]) =>
-          entries.filter(({ data }) => data).map(({ msisdn }) => greetingSlice.actions.load({ msisdn })),
-        ),
+        mergeMap(([, entries]) => entries.map(({ msisdn }) => greetingSlice.actions.load({ msisdn }))),
       ),
     { functional: true },
   ),

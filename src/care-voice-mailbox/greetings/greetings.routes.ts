@@ -1,4 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideVoxiloStore } from '../mailboxes/voxilo.store';
+import { provideGreetingStore } from './greeting.store';
+import { VoxiloGreetingsComponent } from './greetings.component';
 
-export default [{ path: ':hash', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':hash', providers: [provideVoxiloStore(), provideGreetingStore()], component: VoxiloGreetingsComponent },
+] satisfies Routes;

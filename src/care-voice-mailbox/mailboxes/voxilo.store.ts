@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { DOCUMENT, inject } from '@angular/core';
 import {
   customerLoaded,
   LoadError,
@@ -9,7 +9,7 @@ import {
 } from '@care-core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
-import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
+import { catchError, filter, fromEvent, map, merge, of, switchMap, withLatestFrom } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
@@ -60,11 +60,10 @@ const effects = {
     { functional: true },
   ),
 
-  /** "Try again" and a refresh load the customer, and with him a list that somebody has asked for. */
+  /** A list that somebody has asked for loads again with the customer ("Try again") and on a refresh of the page. */
   refresh: createEffect(
-    (actions = inject(Actions), store = inject(Store)) =>
-      actions.pipe(
-        ofType(customerLoaded),
+    (actions = inject(Actions), document = inject(DOCUMENT), store = inject(Store)) =>
+      merge(actions.pipe(ofType(customerLoaded)), fromEvent(document, 'refresh')).pipe(
         withLatestFrom(store.select(voxiloFeature.selectVoxiloState)),
         filter(([, { data, errorLoadingVoxiloes }]) => !!(data ?? errorLoadingVoxiloes)),
         map(() => loadVoxilo()),

@@ -1,0 +1,51 @@
+import { computed, inject, signal } from '@angular/core';
+import { injectTracker } from '@front-end-library';
+import { Observable, tap } from 'rxjs';
+import { GreetingStoreService } from './greeting-store.service';
+import { greetingWalk } from './greeting-walk';
+import { GreetingType, MainGreetingType } from './greeting.model';
+
+/** What a save has done to its greeting. */
+export interface GreetingChange {
+  wasActive: boolean;
+  isActive: boolean;
+  previouslyActiveGreetingType: MainGreetingType | undefined;
+}
+
+/** Where the card of one greeting stands, and how it saves. Needs an injection context. */
+export class GreetingCard {
+  readonly walk = greetingWalk(() => this.msisdn());
+  readonly mode = this.walk.ownStep<'INFO' | 'EDIT'>('INFO');
+  readonly settings = computed(() => this.walk.content()?.data);
+  readonly lastChange = signal<GreetingChange | undefined>(undefined);
+  readonly tracker = injectTracker(() => trackingLocationOf(this.greetingType()), 'greetings');
+
+  private readonly greetingStoreService = inject(GreetingStoreService);
+
+  constructor(
+    private readonly msisdn: () => string,
+    readonly greetingType: () => GreetingType,
+  ) {}
+
+  /** Activating one greeting may end another, so all are read again, also when the customer has left. */
+  save(before: { active: boolean }, after: { active: boolean }, send: (msisdn: string) => Observable<unknown>): void {
+    const msisdn = this.msisdn();
+    const change = {
+      wasActive: before.active,
+      isActive: after.active,
+      previouslyActiveGreetingType: this.settings()?.getActiveGreetingType(),
+    };
+    this.walk.order({
+      send: () => send(msisdn).pipe(tap(() => this.greetingStoreService.loadGreetings(msisdn))),
+      done: () => this.lastChange.set(change),
+    });
+  }
+
+  loadAgain(): void {
+    this.walk.close();
+    this.greetingStoreService.loadGreetings(this.msisdn());
+  }
+}
+
+export const trackingLocationOf = (type: GreetingType) =>
+  `tile-${type === 'DEFAULT' ? 'standard' : type.toLowerCase()}-greeting`;
