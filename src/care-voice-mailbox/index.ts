@@ -1,5 +1,7 @@
 export * from './additional-settings/additional-settings.component';
 export * from './greetings/greeting.store';
+export * from './hub/voxilo-hub.component';
+export * from './listing/listing-table.component';
 export * from './mailboxes/voxilo-store.service';
 export * from './mailboxes/voxilo.model';
 export * from './mailboxes/voxilo.store';

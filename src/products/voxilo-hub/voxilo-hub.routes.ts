@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideGreetingStore, provideVoxiloStore } from '@care-voice-mailbox';
+import { VoxiloHubPageComponent } from './voxilo-hub-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: '', providers: [provideVoxiloStore(), provideGreetingStore()], component: VoxiloHubPageComponent },
+] satisfies Routes;

@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideVoxiloStore } from '@care-voice-mailbox';
+import { VoxiloListingPageComponent } from './voxilo-listing-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: '', providers: [provideVoxiloStore()], component: VoxiloListingPageComponent },
+] satisfies Routes;

@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto';
+import { expect, expectAccessible, test } from './app.ts';
+
+const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
+const greetingsPage = `/dashboard/voxilo/greetings/${hashOf('41790000001')}`;
+
+test('leads from the products to each mailbox, with what it offers', async ({ page, open }) => {
+  await open('/products', '101');
+  await page.getByRole('button', { name: 'VOXILO (3)' }).click();
+  await page.getByRole('button', { name: '079 001 00 02 - VOXILO basic' }).click();
+  await expect(page.getByRole('link', { name: /Aktive Begrüssung.*Standardbegrüssung/ })).toBeVisible();
+  await expect(page.locator('care-link')).toHaveCount(2);
+
+  await page.goBack();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: '079 001 00 03 - VOXILO pro' }).click();
+  await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 2' })).toBeVisible();
+  await expect(page.locator('care-link')).toHaveCount(4);
+});
+
+test('plays a greeting and activates it in place of the former', async ({ page, open }) => {
+  const standard = page.locator('care-voxilo-default-greeting');
+  const personal = page.locator('care-voxilo-personal-greeting').first();
+  await open(`/products/voxilo-listing/voxilo-hub/${hashOf('41790000001')}`);
+  await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' })).toBeVisible();
+  await page.getByRole('link', { name: 'Aktive Begrüssung' }).click();
+
+  const sound = page.waitForRequest('**/greeting/PRIMARY/play');
+  await personal.getByRole('button', { name: 'Begrüssung aktivieren' }).click();
+  await expect(personal.getByText('aktivieren und bearbeiten')).toBeFocused();
+  expect((await sound).headers()).toHaveProperty('authorization');
+  await personal.getByRole('button', { name: 'Begrüssung abspielen' }).click();
+  await expect(personal.getByRole('button', { name: 'Pause' })).toBeVisible();
+  await personal.getByText('Anrufende können eine Nachricht hinterlassen').click();
+  await personal.getByRole('button', { name: 'Ansage aufnehmen' }).click();
+  await expectAccessible(page);
+  await personal.getByRole('button', { name: 'Speichern und aktivieren' }).dblclick();
+  await expect(personal.getByRole('alert')).toContainText('deaktiviert: Standardbegrüssung');
+  await expect(standard).toContainText('Ihre Standardbegrüssung ist deaktiviert.');
+
+  await page.goBack();
+  await page.getByRole('link', { name: /Aktive Begrüssung.*Persönliche Begrüssung 1/ }).click();
+  await page.reload();
+  await expect(personal).toContainText('Anrufende können keine Nachricht hinterlassen');
+});
+
+test('gets over failed loads, and finds a new recording on a refresh', async ({ page, open, setRules }) => {
+  await setRules({ request: '/services/voxiloes', status: 500 });
+  await open(greetingsPage);
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await setRules({ request: '/greetings', status: 500, times: 1 });
+  await page.getByRole('alert').getByRole('button').click();
+  await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).first().click();
+  await expect(page.getByRole('button', { name: 'Begrüssung aktivieren' })).toHaveCount(2);
+
+  const recorded = { recorded: true, active: false };
+  const answer = { defaultGreeting: { active: true }, primaryGreeting: recorded, secondaryGreeting: recorded };
+  await setRules({ request: '/greetings', answer });
+  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await expect(page.getByText('Ihre zweite persönliche Begrüssung ist deaktiviert.')).toBeVisible();
+});
+
+test('hands an unknown mailbox over to the portal', async ({ open, askedPhone }) => {
+  await open(greetingsPage, '111');
+
+  await expect
+    .poll(async () => String(await askedPhone('openUrl')))
+    .toMatch(/VoxiloService\?mode=startActivation&lang=de$/);
+});

@@ -1,0 +1,50 @@
+import { Component, inject, input } from '@angular/core';
+import { createPhoneNumberModel, DashboardUrlFactoryService } from '@care-core';
+import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { map } from 'rxjs';
+import { injectTexts } from '../texts/texts';
+import { VoxiloService } from '../voxilo.service';
+
+@Component({
+  selector: 'care-voxilo-unread-messages',
+  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  template: `
+    <a
+      qoxTracking
+      trackingAction="link"
+      trackingLocation="tile-new-voice-messages"
+      trackingProductCategory="voxilo-hub"
+      trackingLabel="go-to-voice-messages"
+      [careHubLink]="urls.getVoxiloMessagesSubpageUrl(msisdnHash())"
+    >
+      <qox-card asTile [currentState]="walk.state()">
+        <qox-card-title card-title asTile [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+        <div card-content class="card-centre">
+          <span class="figure" aria-hidden="true">{{ walk.content() }}</span>
+          <span class="sr-only">{{ t('SCREEN_READER', { voxiloUnreadMessages: walk.content() }) }}</span>
+        </div>
+        <care-card-error card-error asTile [optionalHttpErrorResponse]="walk.error()" />
+      </qox-card>
+    </a>
+  `,
+  styleUrl: './tile.scss',
+})
+export class VoxiloUnreadMessagesComponent {
+  readonly msisdn = input.required<string>();
+  readonly msisdnHash = input.required<string>();
+
+  private readonly voxiloService = inject(VoxiloService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('VOXILO.HUB.MESSAGES');
+  protected readonly urls = inject(DashboardUrlFactoryService);
+
+  protected readonly walk = cardWalk({
+    subject: () => this.msisdn() || undefined,
+    load: (msisdn) =>
+      this.voxiloService
+        .getVoxiloUnreadMessages(createPhoneNumberModel(msisdn).apiFormat ?? msisdn)
+        .pipe(map((answer) => answer?.numberOfMessages ?? 0)),
+  });
+}

@@ -1,0 +1,33 @@
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
+import { VoxiloHubComponent, VoxiloStoreService } from '@care-voice-mailbox';
+import { catchError, of, switchMap } from 'rxjs';
+
+@Component({
+  selector: 'kiv-voxilo-hub',
+  imports: [LoaderComponent, ProductsLoadErrorComponent, VoxiloHubComponent],
+  template: `
+    @if (voxilo(); as voxilo) {
+      <care-voxilo-hub [voxiloProduct]="voxilo" />
+    } @else if (loadingError()) {
+      <care-products-load-error />
+    } @else if (voxilo() === undefined) {
+      <care-loader [isFullscreen]="true" />
+    }
+  `,
+})
+export class VoxiloHubPageComponent {
+  private readonly voxiloStoreService = inject(VoxiloStoreService);
+
+  protected readonly loadingError = toSignal(this.voxiloStoreService.getVoxiloLoadingError());
+  /** Undefined until the list is there, null when the customer has no such mailbox. */
+  protected readonly voxilo = toSignal(
+    inject(ActivatedRoute).paramMap.pipe(
+      switchMap((parameters) =>
+        this.voxiloStoreService.getVoxiloByHash(parameters.get('hashedVoxilo') ?? '').pipe(catchError(() => of(null))),
+      ),
+    ),
+  );
+}
