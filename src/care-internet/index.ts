@@ -1,2 +1,3 @@
 export * from './internet.routes';
 export * from './internet.store';
+export * from './hub/internet-hub.component';

@@ -8,3 +8,9 @@ export function injectIsTileView(): Signal<boolean> {
   const style = inject(ResponsiveService).onPresentationStyleChange();
   return toSignal(style.pipe(map((style) => style !== PresentationStyle.DESKTOP)), { initialValue: true });
 }
+
+/** For hubs whose cards are tiles on a phone only, below 768 px. */
+export function injectIsPhoneView(): Signal<boolean> {
+  const style = inject(ResponsiveService).onPresentationStyleChange();
+  return toSignal(style.pipe(map((style) => style === PresentationStyle.PHONE)), { initialValue: true });
+}

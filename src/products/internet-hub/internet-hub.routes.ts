@@ -1,4 +1,12 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideWirelineBundleConfiguratorStore } from '@care-core';
+import { provideInternetStore } from '@care-internet';
+import { InternetHubPageComponent } from './internet-hub-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [
+  {
+    path: '',
+    providers: [provideInternetStore(), provideWirelineBundleConfiguratorStore()],
+    component: InternetHubPageComponent,
+  },
+] satisfies Routes;

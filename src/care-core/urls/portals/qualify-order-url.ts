@@ -8,6 +8,6 @@ export const orderPortal = (context: SessionContext, isSme: boolean) =>
 /** The order portal for one access, as internet and TV open it: without a language. */
 export function injectQualifyOrderUrl() {
   const url = injectUrl();
-  return (selectedAccessId: string, isSme: boolean, context: SessionContext) =>
+  return (selectedAccessId: string | undefined, isSme: boolean, context: SessionContext) =>
     url(orderPortal(context, isSme), { selectedAccessId, returnUrl: RETURN_URL });
 }

@@ -1,0 +1,80 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { InfoBoxType, OutgoingDeepLinkUseCase, ParametersEncrypterService } from '@care-core';
+import { InfoBoxComponent } from '@care-ui';
+import { catchError, EMPTY, switchMap } from 'rxjs';
+import { remapTechnologies } from '../../line/access-technology';
+import { AvailableCapabilityModel } from '../../line/line-capability.service';
+import { Speed } from '../../line/speed';
+import { injectSpokenSpeed } from '../../line/spoken-speed';
+import { injectTexts } from '../../texts/texts';
+import { HintHideKey, injectHint } from './hint-hide.service';
+import { withoutBreaks } from './without-breaks';
+
+/** Offers the change to the new fibre standard. */
+@Component({
+  selector: 'care-xgspon-sidegrade-hint',
+  imports: [InfoBoxComponent],
+  template: `
+    @if (!hint.hidden()) {
+      <care-info-box
+        closeable
+        isFixedWidth
+        trackingCategory="xgspon-sidegrade-hint"
+        [trackingLocation]="trackingLocation()"
+        [infoType]="infoType"
+        [infoBoxMessage]="t('UPGRADE_TEXT', { speed: maxPossibleDownSpeed().toString() })"
+        [infoBoxMessageScreenReader]="spokenMessage()"
+        [buttonText]="t('UPGRADE_BUTTON_TEXT')"
+        [buttonUrl]="wendrixDeeplinkUrl()"
+        [moreInformationLink]="t('MORE_INFORMATION')"
+        (onClose)="hint.close($event)"
+      />
+    }
+  `,
+})
+export class XgsponSidegradeHintComponent {
+  readonly accountNumber = input.required<string>();
+  readonly vcn = input.required<string>();
+  readonly assetIntegrationId = input.required<string>();
+  readonly currentTechnology = input<string | null>();
+  readonly accessId = input.required<string>();
+  readonly uniqueAddressId = input.required<string>();
+  readonly availableCapability = input.required<AvailableCapabilityModel>();
+  readonly maxPossibleDownSpeed = input.required<Speed>();
+  readonly trackingLocation = input<string>();
+
+  private readonly encrypter = inject(ParametersEncrypterService);
+  private readonly spoken = injectSpokenSpeed();
+
+  protected readonly infoType = InfoBoxType.XGSPON_SIDEGRADE_HINT;
+  protected readonly t = injectTexts('XGSPON_SIDEGRADE_HINT');
+  protected readonly hint = injectHint(() => HintHideKey.HIDE_XGSPON_SIDEGRADE, this.accountNumber);
+  protected readonly spokenMessage = computed(() =>
+    withoutBreaks(this.t('UPGRADE_TEXT', { speed: this.spoken(this.maxPossibleDownSpeed()) })),
+  );
+
+  /** Without it the button leads to the portal's home page. */
+  protected readonly wendrixDeeplinkUrl = toSignal(
+    toObservable(this.availableCapability).pipe(
+      switchMap((capability) => this.createOrderUrl(capability)),
+      catchError(() => EMPTY),
+    ),
+  );
+
+  private createOrderUrl(capability: AvailableCapabilityModel) {
+    const parameters = this.encrypter.buildInternetSpeedSidegradeHttpParams(
+      this.vcn(),
+      this.assetIntegrationId(),
+      remapTechnologies(this.currentTechnology()),
+      remapTechnologies(capability.technology),
+      this.accessId(),
+      this.uniqueAddressId(),
+      capability.maxDownSpeed,
+      capability.maxUpSpeed,
+      capability.minDownSpeed,
+      capability.minUpSpeed,
+    );
+    return this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.INTERNET_SPEED_SIDEGRADE, parameters);
+  }
+}

@@ -1,0 +1,100 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { InternetDeviceService } from '../../device/internet-device.service';
+import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
+import { InternetDeviceIdentifier } from '../../device/router';
+import { WlanKeys } from '../../device/wlan';
+import { WlanStoreService } from '../../device/wlan-store.service';
+import { injectTexts } from '../../texts/texts';
+import { WlanKeyRowComponent } from './wlan-key-row.component';
+
+/** The WLANs of the router. Their passwords are fetched when the customer asks, and forgotten when they are hidden. */
+@Component({
+  selector: 'care-wlan-overview',
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    FadeAndHeightComponent,
+    NgTemplateOutlet,
+    TranslatePipe,
+    WlanKeyRowComponent,
+  ],
+  templateUrl: './wlan-overview.component.html',
+  styleUrl: './wlan-overview.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class WlanOverviewComponent {
+  readonly accountNumber = input.required<string>();
+  readonly identifier = input<InternetDeviceIdentifier>();
+
+  private readonly wlanStoreService = inject(WlanStoreService);
+  private readonly internetDeviceService = inject(InternetDeviceService);
+  private readonly injector = inject(Injector);
+  /** On the front of a tile it is the button. */
+  private readonly firstParagraph = viewChild<ElementRef<HTMLElement>>('firstParagraph');
+
+  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly asTile = injectIsPhoneView();
+  protected readonly t = injectTexts('INTERNET_HUB.WLAN_PASSWORDS');
+  protected readonly tracker = injectTracker('tile-wlan-passwords', 'internet-hub');
+  protected readonly isWhitelistedQrCode = injectIsWhitelistedQrCode();
+
+  protected readonly walk = cardWalk({
+    subject: this.accountNumber,
+    load: (accountNumber, again) => this.wlanStoreService.followWlans(accountNumber, again),
+  });
+  protected readonly wlanKeys = this.walk.ownStep<WlanKeys | undefined>(undefined);
+  protected readonly canShowWlanKeys = computed(() => !!this.walk.content()?.length && !!this.identifier());
+  /** None until the card has turned for the first time. */
+  protected readonly flip = signal<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+
+  protected showWlanPasswords(): void {
+    const identifier = this.identifier();
+    if (!identifier) return this.walk.goTo(CardState.INITIAL_ERROR);
+
+    this.walk.ask({
+      send: () => this.internetDeviceService.getWlanKeys(identifier),
+      errorState: CardState.INITIAL_ERROR,
+      done: (wlanKeys) => {
+        this.wlanKeys.set(wlanKeys);
+        this.flip.set('card-flip-over');
+        this.focusFirstParagraph();
+        this.tracker.track('view', 'show-passwords');
+      },
+    });
+  }
+
+  protected hideWlanPasswords(event?: Event): void {
+    // The card around the button would fetch them again.
+    event?.stopPropagation();
+    this.wlanKeys.set(undefined);
+    this.flip.set('card-flip-back');
+    this.focusFirstParagraph();
+  }
+
+  /** All of a tile takes taps, unless it waits or shows its error. */
+  protected tapFlipCard(): void {
+    if (!this.asTile() || this.walk.state() !== CardState.DEFAULT) return;
+
+    this.tracker.track('button', this.wlanKeys() ? 'hide-passwords' : 'show-passwords');
+    if (!this.wlanKeys()) this.showWlanPasswords();
+  }
+
+  private focusFirstParagraph(): void {
+    afterNextRender(() => this.firstParagraph()?.nativeElement.focus(), { injector: this.injector });
+  }
+}
