@@ -77,6 +77,7 @@ export * from './stores/error/error.service';
 export * from './stores/error/error.store';
 export * from './stores/keyed-slice';
 export * from './stores/log-out';
+export * from './stores/refreshed';
 export * from './stores/notifications/notifications-store.service';
 export * from './stores/notifications/notifications.store';
 export * from './stores/proactive-hint/proactive-hint-store.service';

@@ -17,6 +17,7 @@ import {
   CustomerStoreService,
   loggedOut,
   PreSelectCustomerService,
+  refreshed,
   UserStoreService,
   ViewStateStoreService,
 } from '@care-core';
@@ -82,8 +83,9 @@ export class AppBootStrapService {
     this.authService.getAuthTokens().subscribe({
       next: (tokens) => {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
-        if (tokens.isLoggedIn && !this.customerWatch) this.start();
-        else void this.navigationService.rebuildPage();
+        if (tokens.isLoggedIn && !this.customerWatch) return this.start();
+        if (this.customerWatch) this.store.dispatch(refreshed());
+        void this.navigationService.rebuildPage();
       },
       error: (error: unknown) => console.error(error),
     });

@@ -6,6 +6,7 @@ import { now, provideStoreAndBackEnd } from '../testing';
 import { customerLoaded } from './customer/customer.store';
 import { keyedSlice } from './keyed-slice';
 import { loggedOut } from './log-out';
+import { refreshed } from './refreshed';
 
 const hall = { house: '1', room: 'hall' };
 const attic = { house: '1', room: 'attic' };
@@ -29,7 +30,7 @@ function create(options: { keepsData?: boolean; retriesFailed?: boolean } = {}) 
     store,
     lights: slice.connect(store),
     stored: () => now(store.select(slice.selectEntry('1hall'))),
-    refresh: () => store.dispatch({ type: customerLoaded.type }),
+    refresh: (type: string = refreshed.type) => store.dispatch({ type }),
   };
 }
 
@@ -110,16 +111,16 @@ describe('keyedSlice', () => {
     expect(levels).toEqual([5]);
   });
 
-  it('loads only failed entries again on a refresh', () => {
+  it.each([refreshed.type, customerLoaded.type])('loads only failed entries again on %s', (type) => {
     const { lights, loads, refresh, stored } = create();
     [hall, attic].forEach(lights.request);
     loads[0].error(failure);
     loads[1].next(1);
 
-    refresh();
+    refresh(type);
     expect(stored()).toMatchObject({ loading: true, error: null });
     loads[2].next(2);
-    refresh();
+    refresh(type);
 
     expect(stored()).toMatchObject({ level: 2 });
     expect(loads).toHaveLength(3);

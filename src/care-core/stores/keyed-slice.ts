@@ -29,6 +29,7 @@ import {
 import { LoadError } from '../models/load-error';
 import { customerLoaded } from './customer/customer.store';
 import { untilLoggedOut } from './log-out';
+import { refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
 
 export interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
@@ -51,7 +52,7 @@ export type KeyedEntry<Data, KeyField extends string, DataField extends string> 
 
 /**
  * A slice with one entry per key, loaded when it is first asked for. Keys load side by side, and of one key the
- * newest load counts. Failed entries load again when the customer does: on "Try again" and on a refresh.
+ * newest load counts. Failed entries load again with the customer ("Try again") and on a refresh.
  */
 export function keyedSlice<Query extends object, Data, KeyField extends string, DataField extends string>(
   options: KeyedSliceOptions<Query, Data, KeyField, DataField>,
@@ -94,7 +95,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       map((data) => success({ ...query, ...({ [fields.data]: data } as Record<DataField, Data>) })),
       catchError((reason: LoadError) =>
         actions.pipe(
-          ofType(customerLoaded),
+          ofType(customerLoaded, refreshed),
           map(() => load(query)),
           startWith(error({ ...query, error: reason })),
         ),

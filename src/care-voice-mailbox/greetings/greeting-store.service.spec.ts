@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
+import { refreshed } from '@care-core';
 import { now } from '@care-core/testing';
+import { Store } from '@ngrx/store';
 import { setUpVoiceMailbox } from '../testing';
 import { GreetingStoreService } from './greeting-store.service';
 
@@ -14,7 +16,7 @@ describe('GreetingStoreService', () => {
     request('greetings').flush({ defaultGreeting: { active: true } });
     expect(activeType()).toBe('DEFAULT');
 
-    document.dispatchEvent(new Event('refresh'));
+    TestBed.inject(Store).dispatch(refreshed());
     expect(now(store.checkAndLoadGreetingState('41790000001'))).toMatchObject({ loading: true, data: null });
     request('greetings').flush({ defaultGreeting: { active: false }, primaryGreeting: { active: true } });
     expect(activeType()).toBe('PRIMARY');

@@ -1,9 +1,9 @@
-import { DOCUMENT, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { RefreshService } from '@app-shell';
-import { KeyedEntry, keyedSlice } from '@care-core';
-import { createEffect, provideEffects } from '@ngrx/effects';
+import { KeyedEntry, keyedSlice, refreshed } from '@care-core';
+import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, fromEvent, merge, mergeMap, withLatestFrom } from 'rxjs';
+import { filter, merge, mergeMap, withLatestFrom } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { GreetingSettingsModel } from './greeting.model';
 
@@ -24,10 +24,12 @@ export const greetingSlice = keyedSlice({
 const effects = {
   /** Greetings are recorded by phone, so they are read anew when the customer refreshes or comes back to the app. */
   refresh: createEffect(
-    (document = inject(DOCUMENT), refreshService = inject(RefreshService), store = inject(Store)) =>
-      merge(fromEvent(document, 'refresh'), refreshService.hasRefreshed.pipe(filter(Boolean))).pipe(
+    (actions = inject(Actions), refreshService = inject(RefreshService), store = inject(Store)) =>
+      merge(actions.pipe(ofType(refreshed)), refreshService.hasRefreshed.pipe(filter(Boolean))).pipe(
         withLatestFrom(store.select(greetingSlice.selectEntries)),
-        mergeMap(([, entries]) => entries.map(({ msisdn }) => greetingSlice.actions.load({ msisdn }))),
+        mergeMap(([, entries]) =>
+          entries.filter(({ loading }) => !loading).map(({ msisdn }) => greetingSlice.actions.load({ msisdn })),
+        ),
       ),
     { functional: true },
   ),

@@ -1,7 +1,8 @@
-import { DOCUMENT, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import {
   customerLoaded,
   LoadError,
+  refreshed,
   untilLoggedOut,
   UserStoreService,
   VoxiloDetailItem,
@@ -9,7 +10,7 @@ import {
 } from '@care-core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
-import { catchError, filter, fromEvent, map, merge, of, switchMap, withLatestFrom } from 'rxjs';
+import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
@@ -62,8 +63,9 @@ const effects = {
 
   /** A list that somebody has asked for loads again with the customer ("Try again") and on a refresh of the page. */
   refresh: createEffect(
-    (actions = inject(Actions), document = inject(DOCUMENT), store = inject(Store)) =>
-      merge(actions.pipe(ofType(customerLoaded)), fromEvent(document, 'refresh')).pipe(
+    (actions = inject(Actions), store = inject(Store)) =>
+      actions.pipe(
+        ofType(customerLoaded, refreshed),
         withLatestFrom(store.select(voxiloFeature.selectVoxiloState)),
         filter(([, { data, errorLoadingVoxiloes }]) => !!(data ?? errorLoadingVoxiloes)),
         map(() => loadVoxilo()),
