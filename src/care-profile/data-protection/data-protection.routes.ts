@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { DataProtectionWidgetComponent } from './data-protection-widget.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: DataProtectionWidgetComponent }] satisfies Routes;

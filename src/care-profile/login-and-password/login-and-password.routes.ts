@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { LoginAndPasswordPageComponent } from './login-and-password-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: LoginAndPasswordPageComponent }] satisfies Routes;

@@ -1,6 +1,5 @@
 import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { CloseIconComponent } from '@care-ui';
-import { CardComponent } from '@front-end-library';
 
 /**
  * One step of a change, in the content of its card: the close icon, a sentence that takes the focus, and the rest.
@@ -49,8 +48,16 @@ export class ProfileStepComponent {
   private readonly description = viewChild.required<ElementRef<HTMLElement>>('description');
 
   constructor() {
-    const card = inject(CardComponent, { optional: true });
-    afterNextRender(() => this.description().nativeElement.focus({ preventScroll: true }));
-    inject(DestroyRef).onDestroy(() => card?.catchFocus());
+    const destroyRef = inject(DestroyRef);
+
+    afterNextRender(() => {
+      const description = this.description().nativeElement;
+      const cardBody = description.closest<HTMLElement>('.body-section');
+      description.focus({ preventScroll: true });
+      // When the step takes the focus with it, the customer goes on from the same card.
+      destroyRef.onDestroy(() => {
+        if (document.activeElement === document.body) cardBody?.focus({ preventScroll: true });
+      });
+    });
   }
 }

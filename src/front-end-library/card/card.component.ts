@@ -61,11 +61,6 @@ export class CardComponent {
     this.element.addEventListener('click', (event) => this.stopDisabledControl(event), { capture: true });
   }
 
-  /** For a step of the card's own, when it has gone and taken the focus with it. */
-  catchFocus(): void {
-    if (document.activeElement === document.body) this.body().nativeElement.focus({ preventScroll: true });
-  }
-
   /** With a new state the button just pressed is gone. Who works without a mouse goes on from the same card. */
   private keepFocusInBody(): void {
     const injector = inject(Injector);

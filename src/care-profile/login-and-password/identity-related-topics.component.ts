@@ -1,0 +1,31 @@
+import { Component, inject } from '@angular/core';
+import { LinkModel, MailUrlFactoryService } from '@care-core';
+import { RelatedTopicsComponent } from '@care-ui';
+import { DeepLinkUseCase } from '@front-end-library';
+
+/** The passwords and codes that are not those of the log-in. */
+@Component({
+  selector: 'care-identity-related-topics',
+  imports: [RelatedTopicsComponent],
+  template: `<care-related-topics [linkList]="relatedTopicLinks" />`,
+})
+export class IdentityRelatedTopicsComponent {
+  private readonly mailUrlFactoryService = inject(MailUrlFactoryService);
+
+  protected readonly relatedTopicLinks = [
+    topic('WLAN_PASSWORD', 'change-wlan-password', deepLink(DeepLinkUseCase.MANAGE_WLAN_ROUTER)),
+    topic('ROUTER_PASSWORD', 'change-router-password', deepLink(DeepLinkUseCase.ROUTER_PASSWORD)),
+    topic('EMAIL_PASSWORD', 'change-email-password', this.mailUrlFactoryService.createMailPasswordResetUrl()),
+    topic('PUK_INFORMATION', 'puk-information', deepLink(DeepLinkUseCase.VIEW_PUK)),
+  ];
+}
+
+const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
+  labelKey: `IDENTITY_RELATED_TOPICS.${name}`,
+  trackingLabel,
+  trackingProductCategory: 'my-data',
+  trackingLocation: 'tile-related-topics',
+  url,
+});
+
+const deepLink = (useCase: DeepLinkUseCase) => `/vavavezir/d?useCase=${useCase}`;

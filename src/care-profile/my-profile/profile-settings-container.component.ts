@@ -1,0 +1,27 @@
+import { Component, ViewEncapsulation } from '@angular/core';
+import { RouterOutlet } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The frame of a section. Its page is a `card-grid`, or a single card. */
+@Component({
+  selector: 'care-profile-settings-container',
+  imports: [RouterOutlet, TranslatePipe],
+  template: `
+    <h2 class="sr-only">{{ 'TITLES.MY_PROFILE' | translate }}</h2>
+    <router-outlet />
+  `,
+  styles: `
+    care-profile-settings-container {
+      display: block;
+      padding-block: var(--space-6);
+
+      > router-outlet + :not(.card-grid) {
+        display: block;
+        max-width: 28rem;
+      }
+    }
+  `,
+  host: { class: 'container' },
+  encapsulation: ViewEncapsulation.None,
+})
+export class ProfileSettingsContainerComponent {}
