@@ -162,11 +162,11 @@ function customerDetail(vcn: string, customer: Customer) {
     fixnet: fixedNumber && `+${fixedNumber}`,
     address: { ...customer.address, houseName: '', zorinId: `Z${customer.number}-1` },
     birthDate,
-    nationalityText: 'Switzerland',
+    nationalityText: customer.number === '100' ? 'Schweiz' : 'Switzerland',
     preferredLanguage: 'de',
     subType: '',
     individualIdentification: passportUntil && {
-      typeTranslated: 'Passport',
+      typeTranslated: customer.number === '100' ? 'Reisepass' : 'Passport',
       permitType: '',
       identificationId: 'X1234567',
       idAvailable: true,

@@ -1,0 +1,96 @@
+import { type Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app.ts';
+
+const personalData = '/myprofile/settings/personal-data';
+const cardOf = (page: Page) => page.locator('care-contact-details');
+
+async function choose(page: Page, channel: string): Promise<void> {
+  await page.getByRole('button', { name: 'Kontaktdaten verwalten' }).click();
+  await page.getByRole('radio', { name: channel }).check();
+  await page.getByRole('button', { name: 'Weiter', exact: true }).click();
+}
+
+/** Fills a field and presses Enter twice. */
+async function enter(page: Page, label: string, value: string): Promise<void> {
+  await page.getByRole('textbox', { name: label }).fill(value);
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+}
+
+const channels = [
+  {
+    channel: 'Mobilnummer',
+    field: 'Telefonnummer',
+    value: '79 123 45 67',
+    shown: '079 123 45 67',
+    late: '79 123 45 99',
+  },
+  {
+    channel: 'E-Mail-Adresse',
+    field: 'E-Mail-Adresse',
+    value: 'neu@mail.example',
+    shown: 'neu@mail.example',
+    late: 'late@mail.example',
+  },
+];
+
+for (const { channel, field, value, shown, late } of channels) {
+  test(`changes the ${channel} with the right code, for good`, async ({ page, open, setRules }) => {
+    const orders: string[] = [];
+    page.on('request', (request) => /verification|contacts/.test(request.url()) && orders.push(request.method()));
+    await open(personalData);
+    await setRules({ request: 'verification', delay: 500 }, { request: '/contacts/', delay: 500 });
+    await choose(page, channel);
+    await enter(page, field, value);
+    await enter(page, 'Bestätigungscode', '000000');
+    await expect(page.getByText('Der Bestätigungscode ist falsch')).toBeVisible();
+    await expectAccessible(page);
+
+    await enter(page, 'Bestätigungscode', '123456');
+    await expect(page.getByText('Ihre Kontaktdaten wurden geändert.')).toBeVisible();
+    await page.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+    await expect(cardOf(page).locator('dl')).toContainText(shown);
+    expect(orders).toEqual(['POST', 'PUT', 'PUT']);
+
+    await page.reload();
+    await expect(cardOf(page).locator('dl')).toContainText(shown);
+  });
+
+  test(`warns and stays when the new ${channel} does not show yet`, async ({ page, open }) => {
+    await open(personalData);
+    await choose(page, channel);
+    await enter(page, field, late);
+    await enter(page, 'Bestätigungscode', '123456');
+    await expect(page.getByText('Es kann einige Minuten dauern')).toBeVisible();
+    await expect(page).toHaveURL(`/www${personalData}`);
+  });
+}
+
+test('confirms a provisional address, after a failure too', async ({ page, open, setRules }) => {
+  const notice = page.getByRole('button', { name: 'E-Mail-Adresse bestätigen' });
+  await setRules({ request: '/contacts/', status: 500, times: 1 });
+  await open(personalData, '101');
+  await expect(page.getByText('abgelaufen')).toBeVisible();
+  await expectAccessible(page);
+
+  for (const close of ['Fehlermeldung schliessen', 'Bestätigung schliessen']) {
+    await notice.click();
+    await enter(page, 'Bestätigungscode', '123456');
+    await page.getByRole('button', { name: close }).click();
+  }
+  await expect(cardOf(page)).toContainText('beat.beispiel@mail.example');
+  await expect(notice).toHaveCount(0);
+});
+
+test('asks why a change was given up, and keeps the focus in the card', async ({ page, open }) => {
+  await open(`${personalData}?contactType=mail`, '102');
+  await enter(page, 'E-Mail-Adresse', 'refused@mail.example');
+  await expect(page.getByText('Bitte geben Sie eine gültige E-Mail-Adresse ein.')).toBeVisible();
+
+  await cardOf(page).locator('care-close-icon button').click();
+  await expect(page.getByText('Ihre Antwort hilft uns')).toBeFocused();
+  await page.getByRole('checkbox', { name: 'Ich mache später weiter' }).check();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Antwort senden' }).click();
+  await expect(cardOf(page).locator(':focus')).toContainText('Nicht angegeben');
+});

@@ -1,0 +1,72 @@
+import { afterRenderEffect, Component, input, output, untracked, viewChild } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { TrackingDirective } from '@front-end-library';
+import { TOKEN_VALIDATOR_REGEX } from '../profile-validators';
+import { ProfileFieldComponent } from '../steps/profile-field.component';
+import { ProfileStepComponent } from '../steps/profile-step.component';
+import { injectTexts } from '../texts/texts';
+
+/** Takes the code that came by SMS or e-mail. What is projected stands above the button. */
+@Component({
+  selector: 'care-code-step',
+  imports: [ProfileFieldComponent, ProfileStepComponent, TrackingDirective],
+  template: `
+    <care-profile-step [closeLabel]="closeLabel()" (closed)="closed.emit()">
+      <ng-container step-description><ng-content select="[step-description]" /></ng-container>
+      <care-profile-field
+        inputMode="numeric"
+        autocomplete="one-time-code"
+        [control]="code"
+        [label]="t('VERIFICATION_CODE')"
+        [errorMessage]="t('WRONG_VERIFICATION_CODE')"
+      />
+      <p class="text-small text-quiet">{{ t('HINT') }}</p>
+      <ng-content />
+      <button
+        type="submit"
+        class="button"
+        qoxTracking
+        trackingAction="button"
+        [trackingLabel]="saveLabel()"
+        [disabled]="!isButtonEnabled()"
+        (click)="confirmCode()"
+      >
+        {{ t('BUTTON.SAVE') }}
+      </button>
+    </care-profile-step>
+  `,
+})
+export class CodeStepComponent {
+  /** The back end has refused the last code. */
+  readonly hasTokenValidationError = input.required<boolean>();
+  readonly isButtonEnabled = input.required<boolean>();
+  /** Of the events of the close icon and of the button. */
+  readonly closeLabel = input.required<string>();
+  readonly saveLabel = input.required<string>();
+  readonly closed = output<void>();
+  readonly saved = output<string>();
+
+  private readonly field = viewChild.required(ProfileFieldComponent);
+
+  protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS.USE_CASE');
+  protected readonly code = new FormControl('', {
+    nonNullable: true,
+    validators: [Validators.required, Validators.pattern(TOKEN_VALIDATOR_REGEX)],
+  });
+
+  constructor() {
+    afterRenderEffect(() => {
+      if (this.hasTokenValidationError()) untracked(() => this.markAsWrong());
+    });
+  }
+
+  protected confirmCode(): void {
+    this.code.markAsTouched();
+    if (this.code.valid) this.saved.emit(this.code.value);
+  }
+
+  private markAsWrong(): void {
+    this.code.setErrors({ incorrect: true });
+    this.field().focus();
+  }
+}

@@ -1,0 +1,226 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { CustomerModel } from '@care-core';
+import { CardState } from '@front-end-library';
+import { anna, openCardWithSteps, setUpProfile, Visitor } from '../testing';
+import { ContactDetailsComponent } from './contact-details.component';
+
+const askSms = '/qox/dax/v1/qox_dax_common/deviceverification';
+const askEmail = '/qox/dax/v1/qox_dax_common/customers/email-verification';
+const contact = '/qox/rir/customerprofiles/v1/100/contacts/CI%2F100';
+const numberField = '#phoneNumber-contactNumberInput';
+const closeIcon = 'care-close-icon button';
+const notice = 'care-unconfirmed-email-notice button';
+const wrongCode = 'Confirmation code incorrect';
+const overview = 'Mobile phone number 079 000 00 01 E-mail address anna@mail.example Manage contact details';
+const failure = (status: number) => [null, { status, statusText: 'Failed' }] as const;
+
+describe('care-contact-details', () => {
+  let http: HttpTestingController;
+
+  async function open(customer: Partial<CustomerModel> = {}, visitor: Visitor = {}, isTopUseCase = false) {
+    const store = setUpProfile(visitor);
+    http = TestBed.inject(HttpTestingController);
+    const card = await openCardWithSteps(ContactDetailsComponent, { customer: { ...anna, ...customer }, isTopUseCase });
+    const pressAll = (...names: string[]) => names.forEach((name) => card.press(name));
+    const choose = (channel: string) => pressAll('Manage contact details', channel, 'Next');
+    return {
+      ...card,
+      ...store,
+      choose,
+      labels: () => card.events().map((event) => event.replace(' tile-change-main-contact my-data', '')),
+      email: () => card.find<HTMLInputElement>('input[type="email"]')?.value,
+      askCodeFor(email: string) {
+        choose('E-mail address');
+        card.type('E-mail address', email);
+        card.press('Confirm');
+        return http.expectOne(askEmail);
+      },
+      save(code: string) {
+        card.type('Confirmation code', code);
+        card.press('Save');
+      },
+    };
+  }
+
+  afterEach(() => http.verify());
+
+  it('says what is not on record', async () => {
+    const card = await open({ phoneNumber: undefined, email: undefined });
+    expect(card.text('dl')).toBe('Mobile phone number Not specified E-mail address Not specified');
+  });
+
+  it('goes on only with a channel', async () => {
+    const card = await open();
+    card.press('Manage contact details');
+    card.press('Next');
+    expect(card.text()).toContain('Please select a contact channel.');
+
+    card.press('E-mail address');
+    expect(card.text()).not.toContain('Please select a contact channel.');
+  });
+
+  it('changes the number with the right code, and succeeds when the store shows it', async () => {
+    const card = await open();
+    card.choose('Mobile phone number');
+    card.type('#countryCode-contactNumberInput', '+49');
+    card.type(numberField, '151 23456789');
+    card.press('Confirm');
+    card.press('Confirm');
+    const question = http.expectOne(askSms);
+    expect(question.request.body).toEqual({ msisdn: '+4915123456789' });
+    question.flush(null);
+
+    for (const verdict of [{ tokenIs: 'ok' }, null]) {
+      card.save('111111');
+      http.expectOne(`${contact}/mobile-number`).flush(verdict);
+      expect(card.text()).toContain(wrongCode);
+    }
+    expect(card.dispatchUpdateCustomer).not.toHaveBeenCalled();
+
+    card.save('123456');
+    card.press('Save');
+    const order = http.expectOne({ method: 'PUT', url: `${contact}/mobile-number` });
+    expect(order.request.body).toEqual({ newMobileNumber: '+4915123456789', verificationToken: '123456' });
+    order.flush({ tokenIs: 'OK' });
+    expect(card.state()).toBe(CardState.SPINNER);
+    expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'PHONE_NUMBER', '+4915123456789');
+
+    card.customers.next({ ...anna });
+    expect(card.text()).toBe('Contact details updated successfully. Mobile phone number +4915123456789');
+    expect([...new Set(card.labels())]).toEqual([
+      'button start-main-contact-change',
+      'button select-mobile-phone-number',
+      'button confirm-selected-contact-medium',
+      'button confirm-mobile-phone-number-input',
+      'button update-mobile-phone-number',
+      'view success',
+    ]);
+  });
+
+  it.each([
+    ['+41790000001', undefined, 'Your mobile number has not changed'],
+    ['+41790000001', '79 12', 'Please enter a valid number.'],
+    [undefined, undefined, 'Please enter a valid number.'],
+  ])('with %s on record sends no code for %s', async (phoneNumber, typed, message) => {
+    const card = await open({ phoneNumber });
+    card.choose('Mobile phone number');
+    if (typed) card.type(numberField, typed);
+    card.press('Confirm');
+
+    expect(card.text()).toContain(message);
+    expect(card.find(`${numberField}.invalid`)).not.toBeNull();
+  });
+
+  it('shows a typed address as text, and warns when the store never shows it', async () => {
+    const email = '"<b>a</b>"@mail.example';
+    const card = await open();
+    card.askCodeFor(email).flush(null);
+    expect(card.text()).toContain(`An e-mail has been sent to ${email}.`);
+
+    card.save('12345');
+    expect(card.text()).toContain(wrongCode);
+    card.save('123456');
+    const order = http.expectOne(`${contact}/email`);
+    expect(order.request.body).toEqual({ newEmail: email, verificationToken: '123456' });
+    order.flush({ tokenIs: 'OK' });
+    card.customerErrors.next(new Error('Backend update failed!'));
+
+    expect(card.state()).toBe(CardState.PROCESS_WARNING);
+    card.press('Close note');
+    expect(card.text()).toBe(overview);
+  });
+
+  it.each([
+    [400, CardState.DEFAULT, 'Please enter a valid email.'],
+    [500, CardState.PROCESS_ERROR, 'Your order could not be executed.'],
+  ])('answers status %i of the code request', async (status, state, message) => {
+    const card = await open();
+    card.askCodeFor('new@mail.example').flush(...failure(status));
+    expect([card.state(), card.text()]).toEqual([state, expect.stringContaining(message)]);
+  });
+
+  it('starts afresh with the address on record when no code came', async () => {
+    const card = await open();
+    card.askCodeFor('new@mail.example').flush(null);
+    card.save('111111');
+    http.expectOne(`${contact}/email`).flush({});
+
+    card.press('Incorrect e-mail address or no code received?');
+    expect(card.email()).toBe('anna@mail.example');
+    card.press('Confirm');
+    http.expectOne(askEmail).flush(null);
+    expect(card.text()).not.toContain(wrongCode);
+  });
+
+  it.each([
+    [200, 'An e-mail has been sent to anna@mail.example.'],
+    [400, 'Information from Tarvelo will be sent to this e-mail address.'],
+    [500, 'Your order could not be executed.'],
+  ])('asks for a code for the unconfirmed address, and goes on after status %i', async (status, text) => {
+    const card = await open({ emailStatus: 'Provisional' });
+    expect(card.text(notice)).toContain('Your e-mail address anna@mail.example has not been confirmed yet.');
+
+    card.press(notice);
+    const question = http.expectOne(askEmail);
+    expect(question.request.body).toEqual({ email: 'anna@mail.example' });
+    question.flush(...failure(status));
+    expect(card.text()).toContain(text);
+  });
+
+  it('asks why a step was closed, and drops the answer that it waited for', async () => {
+    const card = await open();
+    card.choose('Mobile phone number');
+    card.type(numberField, '79 123 45 67');
+    card.press('Confirm');
+    card.press(closeIcon);
+    http.expectOne(askSms).flush(null);
+    expect(card.text('.feedback .title-section')).toBe('Customer Survey');
+
+    card.press(closeIcon);
+    expect(card.text()).toBe(overview);
+    expect(card.labels().slice(-3)).toEqual([
+      'button close-mobile-phone-number-input',
+      'view view-survey',
+      'close-survey close,step:contact_details_mobile_number_change',
+    ]);
+  });
+
+  it('tells the store of a change that is accepted after the customer has left', async () => {
+    const card = await open();
+    card.askCodeFor('new@mail.example').flush(null);
+    card.save('123456');
+    card.leave();
+    http.expectOne(`${contact}/email`).flush({ tokenIs: 'OK' });
+
+    expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'MAIL', 'new@mail.example');
+  });
+
+  it('saves nothing for a customer without a number', async () => {
+    const card = await open({ vcn: undefined, integrationId: undefined });
+    card.askCodeFor('new@mail.example').flush(null);
+    card.save('123456');
+    expect(card.state()).toBe(CardState.PROCESS_ERROR);
+  });
+
+  it.each([
+    ['Mail', false, 'anna@mail.example'],
+    ['mail', true, undefined],
+    ['phone', false, undefined],
+  ])('for contactType=%s (top use case: %s) opens the entry of %s', async (contactType, isTopUseCase, email) => {
+    const card = await open({}, { query: { contactType } }, isTopUseCase);
+    expect(card.email()).toBe(email);
+  });
+
+  it.each([true, false])(
+    'lets an agent change nothing, and informs one on the whitelist (%s)',
+    async (isWhitelisted) => {
+      const card = await open({ emailStatus: 'Provisional' }, { isAgent: true, isWhitelisted });
+      card.press(notice);
+      card.press('Manage contact details');
+
+      expect(card.find('care-contact-details-overview')).not.toBeNull();
+      expect(card.text().includes('For security reasons')).toBe(isWhitelisted);
+    },
+  );
+});

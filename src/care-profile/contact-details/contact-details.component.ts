@@ -1,0 +1,196 @@
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import {
+  CustomerModel,
+  CustomerStoreService,
+  CustomerUpdateFieldType,
+  injectAgentView,
+  injectIsAgentWhitelisted,
+  ProfileUseCase,
+} from '@care-core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardSpotLightDirective,
+  CardState,
+  cardWalk,
+  injectTracker,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, merge, Observable, skip, tap } from 'rxjs';
+import { CancelFeedbackSurveyComponent } from '../cancel-feedback/cancel-feedback-survey.component';
+import { injectTexts } from '../texts/texts';
+import { ContactDetailsStep as Step } from './contact-details-step';
+import { CustomerContactChangeService, isTokenAccepted } from './customer-contact-change.service';
+import { ContactDetailsCustomizeContactComponent } from './customize-contact.component';
+import { ContactDetailsEmailChangeLastStepComponent } from './email-change-last-step.component';
+import { ContactDetailsEmailChangeComponent } from './email-change.component';
+import { ContactDetailsOverviewComponent } from './overview.component';
+import { ContactDetailsPhoneNumberChangeLastStepComponent } from './phone-number-change-last-step.component';
+import { ContactDetailsPhoneNumberChangeComponent } from './phone-number-change.component';
+import { UnconfirmedEmailNoticeComponent } from './unconfirmed-email-notice.component';
+
+const { MAIL, PHONE_NUMBER } = CustomerUpdateFieldType;
+
+/** The number or address to which a code went. */
+interface ContactChange {
+  contactTypeToUpdate: CustomerUpdateFieldType;
+  contactDataToUpdate: string;
+}
+
+/** The number and the e-mail address at which the operator reaches the customer. Each changes only with a code. */
+@Component({
+  selector: 'care-contact-details',
+  imports: [
+    CancelFeedbackSurveyComponent,
+    CARD_KIT,
+    CardSpotLightDirective,
+    CareCardErrorComponent,
+    ContactDetailsCustomizeContactComponent,
+    ContactDetailsEmailChangeComponent,
+    ContactDetailsEmailChangeLastStepComponent,
+    ContactDetailsOverviewComponent,
+    ContactDetailsPhoneNumberChangeComponent,
+    ContactDetailsPhoneNumberChangeLastStepComponent,
+    FadeAndHeightComponent,
+    TranslatePipe,
+    UnconfirmedEmailNoticeComponent,
+  ],
+  templateUrl: './contact-details.component.html',
+})
+export class ContactDetailsComponent {
+  readonly customer = input.required<CustomerModel>();
+  /** The page holds the card twice, and this one leaves deep links to the other. */
+  readonly isTopUseCase = input(false);
+
+  private readonly contactChangeService = inject(CustomerContactChangeService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly ProfileUseCase = ProfileUseCase;
+  protected readonly Step = Step;
+  protected readonly MAIL = MAIL;
+  protected readonly PHONE_NUMBER = PHONE_NUMBER;
+  protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
+  protected readonly tracker = injectTracker('tile-change-main-contact', 'my-data');
+  protected readonly agentView = injectAgentView();
+  protected readonly isVavavezirWhitelistedAgent = injectIsAgentWhitelisted();
+
+  protected readonly walk = cardWalk({ subject: () => `contact-details-${this.customer().vcn}` });
+  protected readonly currentStep = this.walk.ownStep(Step.CONTACT_DETAILS_OVERVIEW);
+  protected readonly cancelStep = signal(Step.CONTACT_DETAILS_OVERVIEW);
+  protected readonly change = signal<ContactChange>({ contactTypeToUpdate: MAIL, contactDataToUpdate: '' });
+  protected readonly hasTokenValidationError = signal(false);
+
+  protected readonly isFeedbackForm = computed(
+    () => this.currentStep() === Step.CONTACT_DETAILS_CANCEL_FEEDBACK_STEP && this.walk.state() === CardState.DEFAULT,
+  );
+  protected readonly showEmailVericationBanner = computed(() => this.customer().emailStatus === 'Provisional');
+
+  constructor() {
+    const query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
+    effect(() => {
+      if (query().get('contactType')?.toUpperCase() === MAIL && !this.isTopUseCase()) {
+        untracked(() => this.changeEmail());
+      }
+    });
+  }
+
+  protected changeContact(contactType: CustomerUpdateFieldType): void {
+    if (contactType === MAIL) this.changeEmail();
+    else this.currentStep.set(Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE);
+  }
+
+  protected changeEmail(): void {
+    this.currentStep.set(Step.CONTACT_DETAILS_EMAIL_CHANGE);
+  }
+
+  /** A code is on its way to the new value. */
+  protected updateContactDataToUpdate(contactTypeToUpdate: CustomerUpdateFieldType, contactDataToUpdate: string): void {
+    this.change.set({ contactTypeToUpdate, contactDataToUpdate });
+    this.hasTokenValidationError.set(false);
+    this.currentStep.set(
+      contactTypeToUpdate === MAIL
+        ? Step.CONTACT_DETAILS_EMAIL_CHANGE_LAST_STEP
+        : Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE_LAST_STEP,
+    );
+  }
+
+  /** Confirms the address on record. One that the back end refuses can be corrected. */
+  protected sendTokenToEmail(): void {
+    const email = this.customer().email ?? '';
+    this.walk.order({
+      send: () => this.contactChangeService.postCustomerEmailVerificationToken(email),
+      spinner: false,
+      done: () => {
+        this.walk.close();
+        this.updateContactDataToUpdate(MAIL, email);
+      },
+      failed: ({ status }) => {
+        if (status !== 400) return;
+        this.walk.close();
+        this.changeEmail();
+      },
+    });
+  }
+
+  protected updateContact(code: string): void {
+    const change = this.change();
+    this.hasTokenValidationError.set(false);
+    this.walk.order({
+      send: () => this.save(change, code),
+      spinner: false,
+      done: (isAccepted) => (isAccepted ? this.waitUntilShown(change) : this.refuseCode(change)),
+    });
+  }
+
+  protected showFeedbackForm(): void {
+    this.cancelStep.set(this.currentStep());
+    this.currentStep.set(Step.CONTACT_DETAILS_CANCEL_FEEDBACK_STEP);
+  }
+
+  protected setValidationError(): void {
+    this.walk.goTo(CardState.PROCESS_ERROR);
+  }
+
+  /** Says whether the code was accepted. The store hears of it also when the customer has left. */
+  private save({ contactTypeToUpdate, contactDataToUpdate }: ContactChange, code: string): Observable<boolean> {
+    const { vcn, integrationId } = this.customer();
+    if (!vcn || !integrationId) throw new Error('The customer has no contact record');
+
+    const verdict =
+      contactTypeToUpdate === MAIL
+        ? this.contactChangeService.putNewCustomerEmail(contactDataToUpdate, code, vcn, integrationId)
+        : this.contactChangeService.putNewCustomerPhoneNumber(contactDataToUpdate, code, vcn, integrationId);
+    return verdict.pipe(
+      map(isTokenAccepted),
+      tap((isAccepted) => {
+        if (isAccepted) this.customerStoreService.dispatchUpdateCustomer(vcn, contactTypeToUpdate, contactDataToUpdate);
+      }),
+    );
+  }
+
+  /** The store reads the customer until the change shows, and fails when it takes too long. */
+  private waitUntilShown(change: ContactChange): void {
+    const shown = this.customerStoreService.selectCustomer().pipe(skip(1));
+    const notShownYet = this.customerStoreService.selectCustomerError();
+    this.change.set(change);
+    this.walk.ask({
+      send: () =>
+        merge(shown.pipe(map(() => CardState.PROCESS_SUCCESS)), notShownYet.pipe(map(() => CardState.PROCESS_WARNING))),
+      done: (outcome) => {
+        this.walk.close();
+        this.walk.goTo(outcome);
+      },
+    });
+  }
+
+  /** A code for another number or address, asked for meanwhile, is not the wrong one. */
+  private refuseCode(change: ContactChange): void {
+    this.walk.goTo(CardState.DEFAULT);
+    this.hasTokenValidationError.set(this.change() === change);
+  }
+}

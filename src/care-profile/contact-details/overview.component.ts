@@ -1,0 +1,34 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { CarePhoneNumberFormattedPipe, CustomerModel } from '@care-core';
+import { CardButtonComponent, TrackingDirective } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+
+@Component({
+  selector: 'care-contact-details-overview',
+  imports: [CardButtonComponent, CarePhoneNumberFormattedPipe, TrackingDirective],
+  template: `
+    <dl>
+      <dt>{{ t('PHONENUMBER') }}</dt>
+      <dd>{{ (customer().phoneNumber | carePhoneNumberFormatted) || t('CONTACT_NOT_SPECIFIED') }}</dd>
+      <dt>{{ t('MAIL') }}</dt>
+      <dd>
+        <vyn-text-truncate>{{ customer().email || t('CONTACT_NOT_SPECIFIED') }}</vyn-text-truncate>
+      </dd>
+    </dl>
+    <qox-card-button
+      qoxTracking
+      trackingAction="button"
+      trackingLabel="start-main-contact-change"
+      [buttonText]="t('USE_CASE.ADJUST')"
+      (onButtonClick)="onChangeContact.emit()"
+    />
+  `,
+  styles: 'qox-card-button { margin-top: var(--space-5); }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ContactDetailsOverviewComponent {
+  readonly customer = input.required<CustomerModel>();
+  readonly onChangeContact = output<void>();
+
+  protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
+}

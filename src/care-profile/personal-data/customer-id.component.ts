@@ -1,0 +1,53 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
+import { CollapsibleComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardState,
+  CardSubtitleColor,
+  injectTracker,
+  SessionContext,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { lightFormat } from 'date-fns';
+import { injectTexts } from '../texts/texts';
+import { DayPipe } from './day.pipe';
+import { injectWhitelistedAgentView } from './whitelisted-agent-view';
+
+/** The identity document that the operator holds, or the invitation to upload one in the portal. */
+@Component({
+  selector: 'care-customer-id',
+  imports: [CARD_KIT, CollapsibleComponent, DayPipe, TranslatePipe],
+  templateUrl: './customer-id.component.html',
+  styles: '[collapsible-content] { display: grid; gap: var(--space-3); }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CustomerIdComponent {
+  readonly customer = input<CustomerModel>();
+  readonly sessionContext = input.required<SessionContext>();
+
+  private readonly urls = inject(IdentityUrlFactoryService);
+  private readonly urlService = inject(UrlService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('PROFILE.ID_INFORMATION.CUSTOMER_INFORMATION');
+  protected readonly tracker = injectTracker('tile-id-change', 'my-data');
+  protected readonly agentView = injectWhitelistedAgentView();
+
+  protected readonly currentCardState = computed(() =>
+    this.customer() ? CardState.DEFAULT : CardState.INITIAL_LOADING,
+  );
+  protected readonly isEmpty = computed(() => !this.customer()?.individualIdentification?.documentRef);
+  protected readonly validIdExpirationDate = computed(() => checkValidIdExpirationDate(this.customer()));
+
+  protected onChangeIdButtonClicked(): void {
+    this.urlService.navigateToUrl(this.urls.createIdentityCaptureUrl(this.sessionContext()));
+  }
+}
+
+/** A document is still valid on its last day; one without a date is not. */
+function checkValidIdExpirationDate(customer: CustomerModel | undefined): boolean {
+  return (customer?.individualIdentification?.expirationDate ?? '') >= lightFormat(new Date(), 'yyyy-MM-dd');
+}

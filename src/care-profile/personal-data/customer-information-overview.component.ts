@@ -1,0 +1,36 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { CustomerModel } from '@care-core';
+import { CardButtonComponent, TrackingDirective } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+import { DayPipe } from './day.pipe';
+
+@Component({
+  selector: 'care-customer-information-overview',
+  imports: [CardButtonComponent, DayPipe, TrackingDirective],
+  template: `
+    <ul>
+      <li>
+        <vyn-text-truncate>{{ t('NAME') }} : {{ customer().familyName }}</vyn-text-truncate>
+      </li>
+      <li>
+        <vyn-text-truncate>{{ t('FIRST_NAME') }} : {{ customer().givenName }}</vyn-text-truncate>
+      </li>
+      <li>{{ t('BIRTH_DATE') }} : {{ customer().birthDate | careDay }}</li>
+    </ul>
+    <qox-card-button
+      qoxTracking
+      trackingAction="button"
+      trackingLabel="selects-name-change"
+      [buttonText]="t('BUTTON')"
+      (onButtonClick)="onChangeType.emit()"
+    />
+  `,
+  styles: 'qox-card-button { margin-top: var(--space-5); }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class CustomerInformationOverviewComponent {
+  readonly customer = input.required<CustomerModel>();
+  readonly onChangeType = output<void>();
+
+  protected readonly t = injectTexts('PROFILE.PERSONAL_DATA.CUSTOMER_INFORMATION');
+}

@@ -1,0 +1,66 @@
+import { Component, input, signal } from '@angular/core';
+import { CustomerModel } from '@care-core';
+import { FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, DeepLinkUseCase, injectTracker } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+import { CustomerInformationDetailComponent } from './customer-information-detail.component';
+import { CustomerInformationOverviewComponent } from './customer-information-overview.component';
+import { injectWhitelistedAgentView } from './whitelisted-agent-view';
+
+enum CustomerInformationStep {
+  CUSTOMER_INFORMATION_OVERVIEW = 'CUSTOMER_INFORMATION_OVERVIEW',
+  CUSTOMER_INFORMATION_DETAIL = 'CUSTOMER_INFORMATION_DETAIL',
+}
+
+/** Name and date of birth, which only a shop can change. */
+@Component({
+  selector: 'care-customer-information',
+  imports: [
+    CARD_KIT,
+    CardSpotLightDirective,
+    CustomerInformationDetailComponent,
+    CustomerInformationOverviewComponent,
+    FadeAndHeightComponent,
+  ],
+  template: `
+    <qox-card
+      qoxCardSpotLight
+      [useCase]="DeepLinkUseCase.CHANGE_CUSTOMER_INFORMATION"
+      [qoxTracker]="tracker"
+      [agentView]="agentView()"
+    >
+      <qox-card-title
+        card-title
+        [title]="t('CUSTOMER_INFORMATION.TITLE')"
+        [cardLocation]="AriaCardLocation.ACCORDION"
+      />
+      <care-fade-and-height card-content preventOnLoadAnimation [animationActivator]="currentStep()">
+        @if (currentStep() === Step.CUSTOMER_INFORMATION_OVERVIEW) {
+          <care-customer-information-overview
+            [customer]="customer()"
+            (onChangeType)="currentStep.set(Step.CUSTOMER_INFORMATION_DETAIL)"
+          />
+        }
+        @defer (on idle; when currentStep() === Step.CUSTOMER_INFORMATION_DETAIL) {
+          @if (currentStep() === Step.CUSTOMER_INFORMATION_DETAIL) {
+            <care-customer-information-detail
+              (onCloseConfiguration)="currentStep.set(Step.CUSTOMER_INFORMATION_OVERVIEW)"
+            />
+          }
+        }
+      </care-fade-and-height>
+      <qox-card-agent-info [title]="t('AGENT_INFO_TITLE')">{{ t('AGENT_INFO') }}</qox-card-agent-info>
+    </qox-card>
+  `,
+})
+export class CustomerInformationComponent {
+  readonly customer = input.required<CustomerModel>();
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly DeepLinkUseCase = DeepLinkUseCase;
+  protected readonly Step = CustomerInformationStep;
+  protected readonly t = injectTexts('PROFILE.PERSONAL_DATA');
+  protected readonly tracker = injectTracker('tile-customer-data', 'my-data');
+  protected readonly agentView = injectWhitelistedAgentView();
+  protected readonly currentStep = signal(CustomerInformationStep.CUSTOMER_INFORMATION_OVERVIEW);
+}
