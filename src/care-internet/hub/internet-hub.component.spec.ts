@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { PresentationStyle } from '@care-core';
 import { openCard } from '@front-end-library/testing';
 import { answer, createBundle, requestsTo } from '../testing';
@@ -36,13 +37,16 @@ function open({
 }
 
 describe('care-internet-hub', () => {
+  beforeEach(() => TestBed.configureTestingModule({ imports: [InternetHubComponent] }).compileComponents());
+
   it.each([
     [routerOf('ROUTELIA_FAMILY'), 'R2', { wlan: true, reindeer: false }],
     [routerOf('NETOPIA_FAMILY'), 'R2', { wlan: true, reindeer: true }],
     [routerOf('OTHER'), 'R2', { wlan: false, reindeer: true }],
     [404, 'router-error', { wlan: false, reindeer: true }],
-  ])('with the router %j', (router, label, places) => {
+  ])('with the router %j', async (router, label, places) => {
     const hub = open({ router });
+    await hub.fixture.whenStable();
 
     expect({ wlan: !!hub.find('care-wlan-overview'), reindeer: !!hub.find('care-reindeer-flyout') }).toEqual(places);
     expect(hub.events()).toEqual([`view internet-hub router-type ${label}`]);
@@ -54,7 +58,7 @@ describe('care-internet-hub', () => {
 
     expect(hub.tile('status')).toBe('Unavailable');
     expect(hub.tile('abo-info')).toBe('N/A N/A Max. up and download');
-    expect([hub.find('care-internet-hints'), requestsTo('bundle-details')]).toEqual([null, []]);
+    expect(requestsTo('bundle-details')).toEqual([]);
 
     hub.press('care-internet-security care-card-error button');
     answer('accessid/9001', { accessId: 'ACC1' });

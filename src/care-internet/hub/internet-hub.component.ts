@@ -14,8 +14,6 @@ import {
   HubComponent,
   HubLoaderComponent,
   HubTitleBundleInformationComponent,
-  ReindeerFlyoutComponent,
-  ReindeerFoundComponent,
   WirelineBadgeContainerComponent,
 } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
@@ -32,6 +30,7 @@ import { injectTexts } from '../texts/texts';
 import { InternetHintsComponent } from './hints/internet-hints.component';
 import { InternetAboInfoComponent } from './internet-abo-info.component';
 import { InternetHubLinksComponent } from './internet-hub-links.component';
+import { InternetReindeerComponent } from './internet-reindeer.component';
 import { InternetSecurityComponent } from './internet-security.component';
 import { InternetStatusComponent } from './internet-status.component';
 import { WlanOverviewComponent } from './wlan-passwords/wlan-overview.component';
@@ -53,10 +52,9 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
     InternetAboInfoComponent,
     InternetHintsComponent,
     InternetHubLinksComponent,
+    InternetReindeerComponent,
     InternetSecurityComponent,
     InternetStatusComponent,
-    ReindeerFlyoutComponent,
-    ReindeerFoundComponent,
     WirelineBadgeContainerComponent,
     WlanOverviewComponent,
   ],
