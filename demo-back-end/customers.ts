@@ -204,7 +204,7 @@ const customers: Record<string, CustomerDifference> = {
       { reference: 'SIM without device', sims: [{ type: 'eSIM-signio', device: {} }] },
       { reference: 'New SIM waits', sims: [{}, { status: 'pending' }] },
       { reference: 'SIM locked', sims: [{ status: 'blocked' }] },
-      { reference: 'SIM order open' },
+      { reference: 'SIM order open', sims: [{ device: { brand: 'Samsung', model: 'Galaxy S10 Lite' } }] },
       { reference: 'Paused', status: 'Suspended' },
       { reference: 'Four notices' },
       { reference: 'Barred by operator' },
