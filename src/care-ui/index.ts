@@ -19,6 +19,7 @@ export * from './hub/hub-title-bundle-information.component';
 export * from './hub/hub.component';
 export * from './hub/scroll-to-hub.directive';
 export * from './hub/tile-view';
+export * from './info-box/info-box-layout.component';
 export * from './info-box/info-box.component';
 export * from './info-box/infobox-container.component';
 export * from './links/hub-link.directive';

@@ -43,8 +43,10 @@ export class DashboardUrlFactoryService {
   readonly getTvBoxInventoryUrl = subpageOf(TvRoutePath.BOX_INVENTORY);
   readonly getTvYouthPurchaseProtectionOverviewUrl = subpageOf(TvRoutePath.YOUTH_PURCHASE_PROTECTION);
 
-  getDeviceAndSimMobileSubpageUrl(bundleIntegrationId: string, deviceId: string): string {
-    return `${subpageOf(MobileRoutePath.DEVICES)(bundleIntegrationId)}/device/${encodeURIComponent(deviceId)}`;
+  /** Without a device, the page picks one. */
+  getDeviceAndSimMobileSubpageUrl(bundleIntegrationId: string, deviceId?: string): string {
+    const page = subpageOf(MobileRoutePath.DEVICES)(bundleIntegrationId);
+    return deviceId ? `${page}/device/${encodeURIComponent(deviceId)}` : page;
   }
 
   getTvRadioLineupsDetailUrl(tvId: string, lineupId: string | number): string {

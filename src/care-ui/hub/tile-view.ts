@@ -5,8 +5,16 @@ import { map } from 'rxjs';
 
 /** Below 1024 px the cards of a hub are tiles: they say less, and all of a tile is its `card-link`. */
 export function injectIsTileView(): Signal<boolean> {
-  const style = inject(ResponsiveService).onPresentationStyleChange();
-  return toSignal(style.pipe(map((style) => style !== PresentationStyle.DESKTOP)), { initialValue: true });
+  return injectIsStyle((style) => style !== PresentationStyle.DESKTOP);
+}
+
+/** In the hubs of mobile lines the cards are tiles only below 768 px. */
+export function injectIsPhoneView(): Signal<boolean> {
+  return injectIsStyle((style) => style === PresentationStyle.PHONE);
+}
+
+function injectIsStyle(matches: (style: PresentationStyle) => boolean): Signal<boolean> {
+  return toSignal(inject(ResponsiveService).onPresentationStyleChange().pipe(map(matches)), { initialValue: true });
 }
 
 /** For hubs whose cards are tiles on a phone only, below 768 px. */

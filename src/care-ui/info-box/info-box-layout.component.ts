@@ -24,6 +24,7 @@ export class InfoBoxLayoutComponent {
   readonly showActionButton = input(false);
   readonly actionButtonUrl = input<string>();
   readonly actionButtonText = input<string>();
+  readonly actionTrackingLabel = input('main-action');
   readonly closeable = input(false);
   readonly trackingLocation = input.required<string>();
   readonly trackingCategory = input.required<string>();
