@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideUsageStore } from '../usage/usage.store';
+import { CurrentUsageComponent } from './current-usage.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [provideUsageStore()], component: CurrentUsageComponent },
+] satisfies Routes;

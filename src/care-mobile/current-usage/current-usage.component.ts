@@ -1,0 +1,85 @@
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  linkedSignal,
+  signal,
+  viewChildren,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import {
+  CareTrackingService,
+  ComponentStatus,
+  CustomerStoreService,
+  DashboardTitleService,
+  ProductStoreService,
+} from '@care-core';
+import { ComponentStatusVisualizerComponent, SubpageComponent, subpageItem } from '@care-ui';
+import { CardComponent, CardState, cardWalk } from '@front-end-library';
+import { switchMap } from 'rxjs';
+import { UsageStoreService } from '../usage/usage-store.service';
+import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
+import { GenericUsageBoxComponent } from './generic-usage-box.component';
+
+/** What a postpaid line has left: its data packages, then its subscription zone by zone. */
+@Component({
+  selector: 'care-current-usage',
+  imports: [
+    CardComponent,
+    ComponentStatusVisualizerComponent,
+    CurrentUsageRelatedTopicsComponent,
+    GenericUsageBoxComponent,
+    SubpageComponent,
+  ],
+  templateUrl: './current-usage.component.html',
+  styleUrl: './current-usage.component.scss',
+})
+export class CurrentUsageComponent {
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly usageStoreService = inject(UsageStoreService);
+  private readonly titleService = inject(DashboardTitleService);
+  private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
+  private readonly zoneCards = viewChildren<unknown, ElementRef<HTMLElement>>('zoneCard', { read: ElementRef });
+
+  protected readonly CardState = CardState;
+  protected readonly ComponentStatus = ComponentStatus;
+  protected readonly isUnknownLine = signal(false);
+  protected readonly mobile = subpageItem({
+    parameter: 'bundleIntegrationId',
+    find: (id) => this.productStoreService.selectMobileProductByBundleIntegrationId(id),
+    title: ({ name }) => this.titleService.setTitleWithPhoneNumber('CURRENT_USAGE.NAVIGATION_TITLE', name),
+    missing: () => this.isUnknownLine.set(true),
+  });
+
+  protected readonly walk = cardWalk({
+    subject: () => this.mobile()?.subscriptionId,
+    load: (subscriptionId) =>
+      this.customerStoreService
+        .requireCustomerVcn()
+        .pipe(switchMap((vcn) => this.usageStoreService.checkAndLoadFreeUnitAreas(vcn, subscriptionId))),
+  });
+
+  protected readonly currentOverallState = computed(() =>
+    this.mobile() ? this.walk.state() : CardState.INITIAL_ERROR,
+  );
+  protected readonly freeUnitAreas = computed(() => this.walk.content()?.freeUnitSubscriptions ?? []);
+  protected readonly freeUnitsDataPackage = computed(() => this.walk.content()?.freeUnitDataPackages ?? []);
+
+  /** The zone that the address names, until the page has scrolled to it. */
+  private readonly scrollToElement = linkedSignal(() => this.query()?.get('type'));
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/current-usage');
+
+    afterRenderEffect(() => {
+      const card = this.zoneCards().find(({ nativeElement }) => nativeElement.id === this.scrollToElement());
+      if (!card) return;
+      card.nativeElement.scrollIntoView();
+      this.scrollToElement.set(undefined);
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** In the place of the bars, where only the bill portal can tell what is left. */
+@Component({
+  selector: 'care-bill-portal-pointer',
+  imports: [TranslatePipe],
+  template: `
+    <p>{{ text() }}</p>
+    <a class="text-link" [attr.href]="freeUnitRiloUrl()">{{ 'SHOW_DETAILS' | translate }}</a>
+  `,
+})
+export class BillPortalPointerComponent {
+  readonly text = input.required<string>();
+
+  private readonly urls = inject(RiloUrlFactoryService);
+  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+
+  protected readonly freeUnitRiloUrl = computed(() => {
+    const context = this.context();
+    return context && this.urls.createFreeunitUrl(context);
+  });
+}
