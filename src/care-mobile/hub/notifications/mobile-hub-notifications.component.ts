@@ -1,0 +1,43 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService, ItemModel } from '@care-core';
+import { InfoBoxComponent } from '@care-ui';
+import { devicesOf } from '../../devices/sims/devices-of';
+import { MobilesComponentService } from '../../lines/mobiles-component.service';
+import { PendingSimHintsComponent } from './pending-sim-hints.component';
+
+/** Above the hub of a postpaid line: why it is blocked, and which SIMs wait to be activated. */
+@Component({
+  selector: 'care-mobile-hub-notifications',
+  imports: [InfoBoxComponent, PendingSimHintsComponent],
+  template: `
+    @if (devices(); as devices) {
+      @let line = mobileItem().bundleIntegrationId;
+      @for (type of infoBoxes(); track mobileItem().id + $index + type) {
+        <care-info-box
+          isFixedWidth
+          [infoType]="type"
+          [integrationId]="line"
+          [deviceId]="devices.getMainDeviceId()"
+          [isSme]="isSme()"
+        />
+      }
+      @if (devices.hasPendingDevices()) {
+        <care-pending-sim-hints [pendingDevices]="devices.getPendingDevices()" [mobileIntegrationId]="line" />
+      }
+    }
+  `,
+  styles: ':host { display: grid; grid-template-columns: minmax(0, 1fr); gap: 1px; }',
+})
+export class MobileHubNotificationsComponent {
+  readonly mobileItem = input.required<ItemModel>();
+
+  private readonly mobilesComponentService = inject(MobilesComponentService);
+
+  protected readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly devices = devicesOf(() => this.mobileItem().name);
+  /** For a reason that the app doesn't know it has no words. */
+  protected readonly infoBoxes = computed(() =>
+    this.mobilesComponentService.getMobileStatus(this.mobileItem()).filter((type) => type !== undefined),
+  );
+}

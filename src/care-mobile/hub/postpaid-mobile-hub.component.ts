@@ -1,0 +1,111 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
+import { ItemModel, sideAnswer } from '@care-core';
+import { HubComponent, LoaderComponent } from '@care-ui';
+import {
+  IsPermittedService,
+  LibTemporaryDisconnectionComponent,
+  TrackingEvent,
+  TrackingService,
+} from '@front-end-library';
+import { catchError, EMPTY, map, Observable, of } from 'rxjs';
+import { DeviceConfig } from '../devices/sims/device-config';
+import { MobilesComponentService } from '../lines/mobiles-component.service';
+import { requireVcn } from '../lines/require-vcn';
+import { injectTexts } from '../texts/texts';
+import { addReport, displayableOf, haveAllReported, noReports } from './displayable-widgets';
+import { HubLinksComponent } from './links/hub-links.component';
+import { MobileHubHeaderComponent } from './mobile-hub-header.component';
+import { MobileHubNotificationsComponent } from './notifications/mobile-hub-notifications.component';
+import { MobileHubWidget, WidgetDisplayableEvent } from './widget-report';
+import { ChangeSubscriptionWidgetComponent } from './widgets/change-subscription-widget.component';
+import { DeviceInformationWidgetComponent } from './widgets/device-information-widget.component';
+import { PostpaidHubUsageComponent } from './widgets/postpaid-hub-usage.component';
+import { PostpaidOptionsWidgetComponent } from './widgets/postpaid-options-widget.component';
+import { QuickActionComponent } from './widgets/quick-action.component';
+import { SimplePayWidgetComponent } from './widgets/simple-pay-widget.component';
+
+/**
+ * One postpaid line at a glance. Each widget loads what it shows and reports whether that is anything.
+ * They stay under a loader until all have reported, so the layout changes only once.
+ */
+@Component({
+  selector: 'care-postpaid-mobile-hub',
+  imports: [
+    ChangeSubscriptionWidgetComponent,
+    DeviceInformationWidgetComponent,
+    HubComponent,
+    HubLinksComponent,
+    LibTemporaryDisconnectionComponent,
+    LoaderComponent,
+    MobileHubHeaderComponent,
+    MobileHubNotificationsComponent,
+    PostpaidHubUsageComponent,
+    PostpaidOptionsWidgetComponent,
+    QuickActionComponent,
+    SimplePayWidgetComponent,
+  ],
+  templateUrl: './postpaid-mobile-hub.component.html',
+  styles: `
+    /* About as high as the widgets that will stay */
+    .waiting {
+      max-height: 33rem;
+      overflow: hidden;
+      isolation: isolate;
+    }
+
+    care-loader {
+      display: contents;
+    }
+  `,
+})
+export class PostpaidMobileHubComponent {
+  readonly mobileItem = input.required<ItemModel>();
+  readonly vcn = input<string>();
+  readonly isSme = input(false, { transform: booleanAttribute });
+  readonly devices = input<DeviceConfig | null>();
+  readonly onNoDeviceClicked = output<void>();
+
+  private readonly mobilesComponentService = inject(MobilesComponentService);
+  private readonly isPermittedService = inject(IsPermittedService);
+  private readonly trackingService = inject(TrackingService);
+
+  protected readonly MobileHubWidget = MobileHubWidget;
+  protected readonly t = injectTexts('HUB');
+  protected readonly isSuspended = computed(() => this.mobilesComponentService.isSuspended(this.mobileItem()));
+
+  /** A refresh brings a new record of the same line: its widgets have nothing new to report. */
+  private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));
+  private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
+  protected readonly allWidgetShowableDataAvailable = computed(() => haveAllReported(this.displayableWidgets()));
+
+  private readonly permission = sideAnswer(
+    () => (this.isSme() ? this.mobileItem().bundleIntegrationId : undefined),
+    (subscriptionId) => (subscriptionId ? this.mayChangeSubscription(subscriptionId) : EMPTY),
+  );
+  protected readonly hasSubscriptionPermission = computed(() => this.permission() ?? true);
+
+  protected setDisplayableWidgets(event: WidgetDisplayableEvent): void {
+    const wasDecided = this.allWidgetShowableDataAvailable();
+    this.displayableWidgets.update((widgets) => addReport(widgets, event));
+    if (!wasDecided && this.allWidgetShowableDataAvailable()) this.triggerViewEvents();
+  }
+
+  protected isHidden(widget: MobileHubWidget): boolean {
+    return this.allWidgetShowableDataAvailable() && !displayableOf(this.displayableWidgets()).includes(widget);
+  }
+
+  private triggerViewEvents(): void {
+    for (const name of displayableOf(this.displayableWidgets())) {
+      this.trackingService.trackEvent(new TrackingEvent('view', `tile-${name}`, 'mobile-hub', `show-${name}-widget`));
+    }
+  }
+
+  /** Only a refusal takes the way away; the page behind it checks again. */
+  private mayChangeSubscription(subscriptionId: string): Observable<boolean> {
+    return this.isPermittedService.postIsPermitted(requireVcn(this.vcn()), subscriptionId).pipe(
+      map(() => true),
+      catchError(({ status }: HttpErrorResponse) => of(status !== 403)),
+    );
+  }
+}

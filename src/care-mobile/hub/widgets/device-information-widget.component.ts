@@ -1,0 +1,101 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { DashboardUrlFactoryService, DeepLinkQueryParameter, sideAnswer } from '@care-core';
+import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY, map, Observable, of, switchMap } from 'rxjs';
+import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
+import { ImeiStoreService } from '../../devices/warranty/imei-store.service';
+import { WarrantyDates } from '../../devices/warranty/warranty-dates.service';
+import { WarrantyStoreService } from '../../devices/warranty/warranty-store.service';
+import { injectTexts } from '../../texts/texts';
+import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
+import { reportToHub, verdictOn } from './report-to-hub';
+
+/** The main device of a line, with its warranty. */
+@Component({
+  selector: 'care-device-information-widget',
+  imports: [CARD_KIT, CareCardErrorComponent, DatePipe, HubLinkDirective, TranslatePipe],
+  templateUrl: './device-information-widget.component.html',
+  styles: `
+    .device {
+      display: flex;
+      justify-content: space-between;
+      align-items: start;
+      gap: var(--space-4);
+    }
+
+    vyn-icon {
+      flex: none;
+      color: var(--ink);
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class DeviceInformationWidgetComponent {
+  readonly msisdn = input.required<string>();
+  readonly bundleIntegrationId = input.required<string>();
+  readonly isDisplayable = output<WidgetDisplayableEvent>();
+
+  private readonly devices = inject(DeviceSimStoreService);
+  private readonly imeis = inject(ImeiStoreService);
+  private readonly warranties = inject(WarrantyStoreService);
+  private readonly urls = inject(DashboardUrlFactoryService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts();
+  protected readonly tracker = injectTracker('tile-mobile-device', 'mobile-hub');
+  protected readonly isPhone = injectIsPhoneView();
+
+  /** Its content is null unless the manufacturer of the main device is known. */
+  private readonly walk = cardWalk({
+    subject: this.msisdn,
+    load: (msisdn) =>
+      this.devices.checkAndLoadDevicesForMsisdn(msisdn).pipe(
+        map((config) => config.getMainDevice()),
+        map((device) => (device?.deviceBrand ? device : null)),
+      ),
+  });
+
+  protected readonly device = this.walk.content;
+  protected readonly warranty = sideAnswer(
+    () => this.device()?.iccid,
+    (iccid) => (iccid === undefined ? EMPTY : this.getWarranty(iccid)),
+  );
+  protected readonly currentCardState = computed(() =>
+    this.device() && this.warranty() === undefined ? CardState.INITIAL_LOADING : this.walk.state(),
+  );
+
+  protected readonly warrantyEnd = computed(() => {
+    const date = this.warranty()?.warrantyDate ?? '';
+    const instant = Date.parse(date);
+    return Number.isNaN(instant) ? undefined : { date, isAhead: instant > Date.now() };
+  });
+
+  protected readonly subpageUrl = computed(() => {
+    const device = this.device();
+    if (!device) return undefined;
+    const page = this.urls.getDeviceAndSimMobileSubpageUrl(this.bundleIntegrationId(), device.iccid);
+    return `${page}?${DeepLinkQueryParameter.USE_CASE}=${DeepLinkUseCase.VIEW_MOBILE_DEVICE_INFO}`;
+  });
+
+  constructor() {
+    reportToHub(this.isDisplayable, {
+      name: MobileHubWidget.DEVICE_INFORMATION_WIDGET,
+      line: this.msisdn,
+      verdict: () => verdictOn(this.walk, (device) => !!device),
+    });
+  }
+
+  /** Null when either of the two look-ups fails. */
+  private getWarranty(iccid: string): Observable<WarrantyDates | null> {
+    return this.imeis
+      .selectDeviceImei(this.msisdn(), iccid)
+      .pipe(
+        switchMap(({ imeisv }) =>
+          imeisv ? this.warranties.selectWarranty(imeisv).pipe(map(({ data }) => data)) : of(null),
+        ),
+      );
+  }
+}

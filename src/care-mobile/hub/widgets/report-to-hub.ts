@@ -1,0 +1,28 @@
+import { computed, effect, OutputEmitterRef, untracked } from '@angular/core';
+import { CardState, CardWalk } from '@front-end-library';
+import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
+
+/** Whether a widget has something to show; undefined while it cannot tell. */
+type Verdict = boolean | 'failed' | undefined;
+
+/** Reports once for each line, and again only when the verdict changes. */
+export function reportToHub(
+  output: OutputEmitterRef<WidgetDisplayableEvent>,
+  widget: { name: MobileHubWidget; line: () => string; verdict: () => Verdict },
+): void {
+  const line = computed(widget.line);
+  const verdict = computed(widget.verdict);
+
+  effect(() => {
+    line();
+    if (verdict() === undefined) return;
+    untracked(() => output.emit({ name: widget.name, isDisplayable: !!verdict() }));
+  });
+}
+
+/** What was loaded decides. A failed load is shown, so that the customer learns of it. */
+export function verdictOn<Content>(walk: CardWalk<Content>, isWorthShowing: (content: Content) => boolean): Verdict {
+  if (walk.state() === CardState.INITIAL_ERROR) return 'failed';
+  const content = walk.content();
+  return content === undefined ? undefined : isWorthShowing(content);
+}
