@@ -2,6 +2,7 @@ import { Routes } from '@angular/router';
 import { loggedInGuard, loggedOutGuard } from '@app-shell';
 import { provideProductStore } from '@care-core';
 import { provideMailStore } from '@care-mail';
+import { provideMobilePanelStores } from '@care-mobile';
 import { ProductsPreviewComponent } from './products-preview.component';
 import { ProductsComponent } from './products.component';
 
@@ -10,7 +11,7 @@ const pages: Routes = [
     path: '',
     pathMatch: 'full',
     data: { title: 'PRODUCTS' },
-    providers: [provideMailStore()],
+    providers: [provideMailStore(), provideMobilePanelStores()],
     component: ProductsComponent,
   },
   {

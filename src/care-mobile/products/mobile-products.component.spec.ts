@@ -1,8 +1,15 @@
 import { ApplicationRef } from '@angular/core';
-import { TestBed } from '@angular/core/testing';
+import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { buildEmptyItemModel, ItemModel, ProductStoreService, ProductType, ScrollService } from '@care-core';
+import {
+  buildEmptyItemModel,
+  ErrorStoreService,
+  ItemModel,
+  ProductStoreService,
+  ProductType,
+  ScrollService,
+} from '@care-core';
 import { TrackingService, WindowRef } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
@@ -33,7 +40,9 @@ describe('MobileProductsComponent', () => {
   async function open(address: string, mobiles?: ItemModel[]): Promise<void> {
     items = new BehaviorSubject(mobiles);
     TestBed.configureTestingModule({
+      deferBlockBehavior: DeferBlockBehavior.Manual,
       providers: [
+        { provide: ErrorStoreService, useValue: {} },
         provideRouter([
           { path: 'products', component: MobileProductsComponent },
           { path: 'mobile-hub', children: [{ path: '**', children: [] }] },

@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideMobilePanelStores } from '@care-mobile';
+import { MobileHubPageComponent } from './mobile-hub-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: '', providers: [provideMobilePanelStores()], component: MobileHubPageComponent },
+] satisfies Routes;

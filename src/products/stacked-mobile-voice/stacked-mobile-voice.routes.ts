@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { StackedMobileVoicePageComponent } from './stacked-mobile-voice-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: StackedMobileVoicePageComponent }] satisfies Routes;

@@ -1,0 +1,74 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test('finds one of many lines, and has the list as it was left', async ({ page, open }) => {
+  const rows = page.locator('.tbody .tr');
+  await open('/products', '101');
+  await page.getByRole('button', { name: 'Abonnemente (25)' }).click();
+  await expect(rows).toHaveCount(20);
+  await expect(rows.first()).toContainText('All barred');
+
+  await page.getByRole('button', { name: '20 weitere anzeigen' }).click();
+  await page.locator('.th.phoneNumber').dblclick();
+  await expect(rows).toHaveCount(25);
+  await expect(rows.first()).toHaveAccessibleName('079 001 00 25 - Quadra mobile M');
+
+  await page.getByRole('button', { name: 'Filter wählen' }).click();
+  await page.locator('care-filter-bar').getByText('Gesperrt').click();
+  await expect(rows).toHaveText([/Four notices/, /SIM locked/]);
+  await page.getByRole('searchbox').fill('lock');
+  await expectAccessible(page);
+  await rows.filter({ hasText: 'SIM locked' }).click();
+  await expect(page.getByRole('heading', { name: '079 001 00 10' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('searchbox')).toHaveValue('lock');
+  await expect(rows).toHaveCount(1);
+  await page.getByRole('searchbox').fill('');
+  await page.locator('.chip').click();
+  await expect(rows).toHaveCount(25);
+  await expect(rows.first()).toContainText('079 001 00 25');
+});
+
+test('opens the list of the data lines, and from it each hub without anything of the one before', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open('/products', '101');
+  await page.getByRole('button', { name: 'Mobile Daten (5)' }).click();
+  await expect(page.locator('.tbody .tr')).toHaveCount(5);
+  await expect(page.getByRole('searchbox')).toHaveCount(0);
+
+  await setRules({ request: 'MI101-26/bundle-details', status: 500, delay: 500 });
+  await page.getByRole('button', { name: '079 001 00 26' }).click();
+  await expect(page.getByRole('heading', { name: '079 001 00 26' })).toBeVisible();
+  await page.goBack();
+  const lateFailure = page.waitForResponse(/MI101-26/);
+  await page.getByRole('button', { name: '079 001 00 27' }).click();
+  await Promise.race([lateFailure, page.waitForTimeout(600)]);
+  await expect(page.locator('care-mobile-hub-header')).toContainText(/079 001 00 27.*\.–/);
+  await expect(page.locator('.waiting, qox-card [role="alert"]')).toHaveCount(0);
+});
+
+test('opens a group in place at the line that the address names', async ({ page, open }) => {
+  await open('/products?hub=stackedMobileVoice&stackedHub=MA101-10', '101');
+  const chosen = page.locator('.tr[aria-expanded="true"]');
+  await expect(chosen).toContainText('SIM locked');
+  await expect(chosen).toBeInViewport();
+
+  await chosen.click();
+
+  await expect(chosen).toHaveCount(0);
+  await expect(page.locator('.tbody .tr')).toHaveCount(20);
+});
+
+test('opens the portal for a prepaid number that is only a link', async ({ page, open, askedPhone }) => {
+  await open('/products', '111');
+  await page.getByRole('button', { name: 'Prepaid (5)' }).click();
+  await expect(page.locator('.tbody .tr')).toHaveCount(5);
+  await expect(page.locator('.reference, .hint')).toHaveCount(0);
+
+  await page.locator('.tbody .tr').first().click();
+
+  await expect.poll(() => askedPhone('openUrl')).toHaveLength(1);
+});

@@ -1,0 +1,45 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService, ItemModel } from '@care-core';
+import { devicesOf } from '../devices/sims/devices-of';
+import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
+import { MobilesComponentService } from '../lines/mobiles-component.service';
+import { MobileListingComponent } from '../listing/mobile-listing.component';
+
+/** What a mobile tile opens, on a page of its own or below its row: the hub of a line, or the list of a group. */
+@Component({
+  selector: 'care-mobile-panel',
+  imports: [MobileListingComponent, PostpaidMobileHubComponent],
+  template: `
+    @let item = mobileItem();
+    @if (isStacked()) {
+      <care-mobile-listing
+        [stackedProductType]="item.productType"
+        [stackedHub]="item.id"
+        [showReference]="mobilesComponentService.isVoiceStackedOrDataStacked(item)"
+      />
+    } @else if (!mobilesComponentService.isPrepaid(item)) {
+      <care-postpaid-mobile-hub
+        [mobileItem]="item"
+        [vcn]="vcn()"
+        [isSme]="isSme()"
+        [devices]="devices()"
+        (onNoDeviceClicked)="onNoDeviceClicked.emit()"
+      />
+    }
+  `,
+  styles: ':host { display: block; }',
+})
+export class MobilePanelComponent {
+  readonly mobileItem = input.required<ItemModel>();
+  readonly onNoDeviceClicked = output<void>();
+
+  protected readonly mobilesComponentService = inject(MobilesComponentService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+
+  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly isSme = toSignal(this.customerStoreService.isSmeCustomer());
+  protected readonly isStacked = computed(() => this.mobilesComponentService.isStacked(this.mobileItem()));
+  /** The name of a group is no phone number. */
+  protected readonly devices = devicesOf(() => (this.isStacked() ? undefined : this.mobileItem().name));
+}
