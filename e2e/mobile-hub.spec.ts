@@ -46,10 +46,18 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await expect(row(page, 'VOXILO')).toHaveCount(0);
 });
 
-test('opens the hub below the row of its tile, until the tile closes it', async ({ page, open }) => {
+test('opens the hub below the row of its tile, also through a refresh, until the tile closes it', async ({
+  page,
+  open,
+}) => {
   const afterTile = (n: number) => page.locator(`care-mobile-tile:nth-of-type(${n}) + [data-product-hub="MA100-1"]`);
   await open('/products?hub=MA100-1');
   await expect(afterTile(1)).toBeVisible();
+  await expect(widgets(page)).toHaveCount(4);
+
+  const inventory = page.waitForResponse(/qox\/gorv/);
+  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await (await inventory).finished();
   await expect(widgets(page)).toHaveCount(4);
 
   await page.setViewportSize({ width: 1280, height: 800 });

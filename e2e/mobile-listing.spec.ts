@@ -39,13 +39,13 @@ test('opens the list of the data lines, and from it each hub without anything of
   await expect(page.locator('.tbody .tr')).toHaveCount(5);
   await expect(page.getByRole('searchbox')).toHaveCount(0);
 
-  await setRules({ request: 'MI101-26/bundle-details', status: 500, delay: 500 });
+  await setRules({ request: 'MI101-26/bundle-details', status: 500, delay: 2000 });
+  const lateFailure = page.waitForResponse(/MI101-26/);
   await page.getByRole('button', { name: '079 001 00 26' }).click();
   await expect(page.getByRole('heading', { name: '079 001 00 26' })).toBeVisible();
   await page.goBack();
-  const lateFailure = page.waitForResponse(/MI101-26/);
   await page.getByRole('button', { name: '079 001 00 27' }).click();
-  await Promise.race([lateFailure, page.waitForTimeout(600)]);
+  await (await lateFailure).finished();
   await expect(page.locator('care-mobile-hub-header')).toContainText(/079 001 00 27.*\.–/);
   await expect(page.locator('.waiting, qox-card [role="alert"]')).toHaveCount(0);
 });
