@@ -56,7 +56,7 @@ test('opens the hub below the row of its tile, also through a refresh, until the
   await expect(widgets(page)).toHaveCount(4);
 
   const inventory = page.waitForResponse(/qox\/gorv/);
-  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
   await (await inventory).finished();
   await expect(widgets(page)).toHaveCount(4);
 
@@ -94,7 +94,7 @@ test('tells what is special about each line', async ({ page, open }) => {
 test('gives a business user without rights and an agent what is theirs', async ({ page, open, askedPhone }) => {
   await open('/products/mobile-hub?hub=MA200-2', '200');
   await expect(page.locator('care-usage-tile').getByRole('link')).toHaveAttribute('href', /freeunit/);
-  await expect(row(page, 'Optionen')).toBeVisible();
+  await expect(row(page, 'Zusatzpakete')).toBeVisible();
   await expect(page.locator('care-link').filter({ hasText: /kündigen|Payment/ })).toHaveCount(0);
 
   await page.evaluate(() => sessionStorage.setItem('selectedMockVcn', '202'));

@@ -1,5 +1,5 @@
 import { HttpTestingController } from '@angular/common/http/testing';
-import { TestBed } from '@angular/core/testing';
+import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
   HelmdeckUrlFactoryService,
@@ -78,6 +78,7 @@ function answer(differences: Record<string, object | number> = {}): string[] {
 function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
   const selectMobileProductById = (id: string) => of(id === mobileItem.integrationId ? mobileItem : line(2));
   TestBed.configureTestingModule({
+    deferBlockBehavior: DeferBlockBehavior.Manual,
     providers: [
       provideCustomerAndBackEnd(),
       provideCardSurroundings(texts, {
@@ -181,10 +182,10 @@ describe('the hub', () => {
     expect(hub.shown().includes('New Quadra mobile subscriptions')).toBe(isOffered);
   });
 
-  it('offers a suspended line only the way back', () => {
+  it('builds neither header, widgets nor links for a suspended line', () => {
     const hub = open(line(1, { status: ItemStatus.SUSPENDED }));
 
-    expect(hub.find('lib-temporary-disconnection')).not.toBeNull();
+    expect(answer()).toEqual([expect.stringContaining('serviceconfiguration')]);
     expect(hub.find('.hub-columns, care-mobile-hub-header')).toBeNull();
   });
 

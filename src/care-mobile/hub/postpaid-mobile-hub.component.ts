@@ -2,12 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { ItemModel, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
-import {
-  IsPermittedService,
-  LibTemporaryDisconnectionComponent,
-  TrackingEvent,
-  TrackingService,
-} from '@front-end-library';
+import { IsPermittedService, TrackingEvent, TrackingService } from '@front-end-library';
 import { catchError, EMPTY, map, Observable, of } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -17,6 +12,7 @@ import { addReport, displayableOf, haveAllReported, noReports } from './displaya
 import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';
 import { MobileHubNotificationsComponent } from './notifications/mobile-hub-notifications.component';
+import { SuspendedLineComponent } from './suspended-line.component';
 import { MobileHubWidget, WidgetDisplayableEvent } from './widget-report';
 import { ChangeSubscriptionWidgetComponent } from './widgets/change-subscription-widget.component';
 import { DeviceInformationWidgetComponent } from './widgets/device-information-widget.component';
@@ -36,7 +32,6 @@ import { SimplePayWidgetComponent } from './widgets/simple-pay-widget.component'
     DeviceInformationWidgetComponent,
     HubComponent,
     HubLinksComponent,
-    LibTemporaryDisconnectionComponent,
     LoaderComponent,
     MobileHubHeaderComponent,
     MobileHubNotificationsComponent,
@@ -44,6 +39,7 @@ import { SimplePayWidgetComponent } from './widgets/simple-pay-widget.component'
     PostpaidOptionsWidgetComponent,
     QuickActionComponent,
     SimplePayWidgetComponent,
+    SuspendedLineComponent,
   ],
   templateUrl: './postpaid-mobile-hub.component.html',
   styles: `

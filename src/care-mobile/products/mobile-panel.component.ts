@@ -13,11 +13,13 @@ import { MobileListingComponent } from '../listing/mobile-listing.component';
   template: `
     @let item = mobileItem();
     @if (isStacked()) {
-      <care-mobile-listing
-        [stackedProductType]="item.productType"
-        [stackedHub]="item.id"
-        [showReference]="mobilesComponentService.isVoiceStackedOrDataStacked(item)"
-      />
+      @defer (on immediate) {
+        <care-mobile-listing
+          [stackedProductType]="item.productType"
+          [stackedHub]="item.id"
+          [showReference]="mobilesComponentService.isVoiceStackedOrDataStacked(item)"
+        />
+      }
     } @else if (!mobilesComponentService.isPrepaid(item)) {
       <care-postpaid-mobile-hub
         [mobileItem]="item"

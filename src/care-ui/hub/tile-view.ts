@@ -8,17 +8,11 @@ export function injectIsTileView(): Signal<boolean> {
   return injectIsStyle((style) => style !== PresentationStyle.DESKTOP);
 }
 
-/** In the hubs of mobile lines the cards are tiles only below 768 px. */
+/** For hubs whose cards are tiles only below 768 px. */
 export function injectIsPhoneView(): Signal<boolean> {
   return injectIsStyle((style) => style === PresentationStyle.PHONE);
 }
 
 function injectIsStyle(matches: (style: PresentationStyle) => boolean): Signal<boolean> {
   return toSignal(inject(ResponsiveService).onPresentationStyleChange().pipe(map(matches)), { initialValue: true });
-}
-
-/** For hubs whose cards are tiles on a phone only, below 768 px. */
-export function injectIsPhoneView(): Signal<boolean> {
-  const style = inject(ResponsiveService).onPresentationStyleChange();
-  return toSignal(style.pipe(map((style) => style === PresentationStyle.PHONE)), { initialValue: true });
 }

@@ -51,15 +51,7 @@ export class HubLinkRowsComponent {
     ),
   );
 
-  protected readonly rows = computed(() =>
-    hubRows
-      .filter(({ target }) => this.links()[target])
-      .map((row) =>
-        row.target === 'barringSubpage' && this.isMobileDataWidget()
-          ? ({ ...row, description: 'CALL_BARRING.MOBILE.DATA.DESCRIPTION' } as const)
-          : row,
-      ),
-  );
+  protected readonly rows = computed(() => hubRows.filter(({ target }) => this.links()[target]));
 
   protected onTendwiseLinkClicked(): void {
     const { apiFormat } = createPhoneNumberModel(this.phoneNumber());
