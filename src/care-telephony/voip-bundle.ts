@@ -20,13 +20,17 @@ export function injectBavn(): (item: ItemModel) => Observable<string> {
     productStoreService.selectBundleModelByBundleItemId(parentId).pipe(take(1), map(getBavn), map(requireBavn));
 }
 
-/** For the portal's addresses: what the portal calls the bundle of a number; empty for a home without internet. */
+/** What the portal calls a bundle; empty for a home without internet. */
+export const getBundleAssetNumber = (bundle: BundleModel | undefined) =>
+  bundle?.bundleAdditionalParameters?.assetNumber ?? '';
+
+/** For the portal's addresses: the asset number of a number's bundle. */
 export function injectBundleAssetNumber(item: Signal<ItemModel>): Signal<string> {
   const productStoreService = inject(ProductStoreService);
   return toSignal(
     toObservable(item).pipe(
       switchMap(({ parentId }) => productStoreService.selectBundleModelByBundleItemId(parentId)),
-      map((bundle) => bundle?.bundleAdditionalParameters?.assetNumber ?? ''),
+      map(getBundleAssetNumber),
     ),
     { initialValue: '' },
   );

@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { CallForwardingComponent } from './call-forwarding.component';
 
-export default [{ path: ':id', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':id', component: CallForwardingComponent }] satisfies Routes;

@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { CallHistoryComponent } from './call-history.component';
 
-export default [{ path: ':id', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':id', component: CallHistoryComponent }] satisfies Routes;

@@ -1,0 +1,103 @@
+import { type Locator } from '@playwright/test';
+import { expect, expectAccessible, followLink, test } from './app.ts';
+
+const pageOf = (home: string, number = 1) => `/dashboard/telephony/callforwarding/V${home}-_-N${home}-${number}`;
+
+async function choose(card: Locator, list: string | RegExp, name: string): Promise<void> {
+  await card.getByRole('combobox', { name: list }).click();
+  await card.getByRole('option', { name }).click();
+  await expect(card.getByRole('combobox', { name: list })).toBeFocused();
+}
+
+test('forwards unanswered calls to the mailbox, then to a mobile line, and switches that off and on', async ({
+  page,
+  open,
+}) => {
+  const card = page.locator('care-call-forwarding-config-card', { hasText: 'Wenn keine Antwort' });
+  const press = (name: string) => card.getByRole('button', { name }).click();
+  await open('/products');
+  await page.getByRole('button', { name: 'Festnetz 044 000 00 12' }).click();
+  await page.locator('care-telephony-call-forwarding').getByRole('link').click();
+
+  await press('Umleitung einrichten');
+  await choose(card, 'Sekunden', '20 Sekunden');
+  await expectAccessible(page);
+  await press('Speichern & aktivieren');
+  await expect(card.getByRole('status')).toContainText(/umgeleitet auf:\s*VOXILO/);
+  await page.reload();
+
+  await press('Umleitung einrichten');
+  await expect(card.getByRole('combobox')).toHaveText([/20 Sekunden/, /VOXILO/]);
+  await choose(card, /umgeleitet auf/, '+41 79 000 00 01');
+  await press('Speichern & aktivieren');
+  await press('Bestätigung schliessen');
+  await card.getByRole('switch').click();
+  await expect(card).toContainText('Ihre Anrufe werden nicht umgeleitet.');
+  await page.reload();
+  await expect(card.getByRole('switch')).not.toBeChecked();
+
+  await card.getByRole('switch').click();
+  await expect(card.getByRole('status')).toContainText('079 000 00 01');
+  await page.reload();
+  await expect(card.getByRole('switch')).toBeChecked();
+  await press('Umleitung einrichten');
+  await expect(card.getByRole('combobox')).toHaveText([/20 Sekunden/, /\+41 79 000 00 01/]);
+});
+
+test('keeps a forwarding whose order fails, and loses none that is answered late', async ({ page, open, setRules }) => {
+  const card = page.locator('care-call-forwarding-config-card', { hasText: 'Wenn besetzt' });
+  const orders: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/ownnumber') && orders.push(request.url()));
+  const probed = page.waitForResponse(/checkPermissionOnly/);
+  await open(pageOf('100-1'));
+  await probed;
+
+  await setRules({ request: '/ownnumber', status: 500 });
+  await card.getByRole('switch').click();
+  await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(card.getByRole('switch')).toBeChecked();
+
+  await setRules({ request: '/ownnumber', delay: 1500, times: 1 });
+  await card.getByRole('switch').dblclick();
+  await followLink(page, `/www${pageOf('100-1', 2)}`);
+  await expect(card).toContainText('keine Umleitung');
+  await page.goBack();
+  await expect(card.getByRole('switch')).not.toBeChecked();
+  expect(orders).toHaveLength(2);
+});
+
+test('leaves schedules and refused changes to the portal', async ({ page, open, askedPhone }) => {
+  const busy = page.locator('qox-card', { hasText: 'Wenn besetzt' });
+  const lastOpened = () => expect.poll(async () => String((await askedPhone('openUrl')).at(-1)));
+  await open(pageOf('102-9'), '102');
+  await expect(busy).toContainText('Bestimmen Sie');
+  await expect(page.locator('care-call-forwarding-config-card')).toHaveCount(2);
+  await busy.getByRole('button').click();
+  await lastOpened().toMatch(/SchedulingService.*bundle=9102000009.*selectedNumber=/);
+
+  const probed = page.waitForResponse(/checkPermissionOnly/);
+  await open(pageOf('102-5'), '102');
+  await probed;
+  await expect(busy.getByRole('switch')).toHaveCount(0);
+  await busy.getByRole('button').click();
+  await lastOpened().toMatch(/SchedulingService.*bundle=9102000005/);
+
+  const interruption = page.locator('qox-card', { hasText: 'Bei einem Unterbruch' });
+  await interruption.getByRole('button', { name: 'Einstellungen anpassen' }).click();
+  await choose(interruption, /umgeleitet auf/, 'Andere Rufnummer eingeben');
+  await interruption.getByRole('button', { name: 'Zu den erweiterten Einstellungen' }).click();
+  await lastOpened().toMatch(/VoipRemainAvailable.*forwardingNoLine/);
+
+  await page.locator('care-configuration-card-advanced-settings').getByRole('button').click();
+  await lastOpened().toMatch(/SchedulingService/);
+});
+
+test('asks for no forwarding of a home without account number', async ({ page, open }) => {
+  const requests: string[] = [];
+  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+
+  await open(pageOf('102-10'), '102');
+
+  await expect(page.locator('care-call-forwarding-config-card').getByRole('alert')).toHaveCount(3);
+  expect(requests).toEqual([]);
+});

@@ -1,0 +1,167 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CarePhoneNumberFormattedPipe, createPhoneNumberModel, ItemModel, ProductStoreService } from '@care-core';
+import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchPlusComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
+import { CallForwarding, CallForwardingType } from '../telephony.model';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+import { injectBavn } from '../voip-bundle';
+import { CallForwardingUrlService, injectRedirect } from './call-forwarding-url.service';
+
+/** Stands among the targets for any other number, which only the portal takes. */
+const CUSTOM = 'custom';
+const RINGS = [2, 3, 5, 10];
+const DEFAULT_RINGS = 3;
+const SECONDS_PER_RING = 4;
+
+/** One forwarding of a number: whether it is on, and to which of the customer's own numbers it leads. */
+@Component({
+  selector: 'care-call-forwarding-config-card',
+  imports: [CARD_KIT, CareCardErrorComponent, CarePhoneNumberFormattedPipe, DropdownMenuComponent, SwitchPlusComponent],
+  templateUrl: './call-forwarding-config-card.component.html',
+})
+export class CallForwardingConfigCardComponent {
+  readonly item = input.required<ItemModel>();
+  readonly type = input.required<Exclude<CallForwardingType, CallForwardingType.Unconditional>>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly callForwardingUrlService = inject(CallForwardingUrlService);
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly phoneNumberPipe = inject(CarePhoneNumberFormattedPipe);
+  private readonly getBavn$ = injectBavn();
+  private readonly redirect = injectRedirect();
+  private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
+  private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CallForwardingType = CallForwardingType;
+  protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
+  protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
+
+  protected readonly walk = cardWalk({
+    subject: () => this.item().description,
+    load: () => this.loadForwarding(this.item()),
+    rest: () => CardState.PROCESS_START,
+  });
+
+  protected readonly permissionToToggle = signal(true);
+  private readonly selectedNumber = signal<string | undefined>(undefined);
+  private readonly selectedNoOfRings = signal(DEFAULT_RINGS);
+  protected readonly isCustomChosen = computed(() => this.selectedNumber() === CUSTOM);
+
+  private readonly voxiloNumber = computed(() => createPhoneNumberModel(this.item().description).voxiloPhoneNumber);
+  private readonly otherNumbers = computed(() => {
+    const mobileNumbers = this.mobiles()?.map(({ name }) => name) ?? [];
+    const voipNumbers = this.voipItems()?.map(({ description }) => description) ?? [];
+    return [...mobileNumbers, ...voipNumbers].filter((number) => number !== this.item().description);
+  });
+
+  private readonly targets = computed(() =>
+    [
+      { value: this.voxiloNumber() ?? '', label: 'VOXILO' },
+      ...this.otherNumbers().map((value) => ({ value, label: this.phoneNumberPipe.transform(value, true) })),
+      { value: CUSTOM, label: this.t('ENTER_CUSTOM_NUMBER') },
+    ].filter(({ value }) => value),
+  );
+  private readonly delays = computed(() =>
+    RINGS.map((rings) => ({
+      value: String(rings),
+      label: `${rings * SECONDS_PER_RING} ${this.t('NO_ANSWER.SECONDS')}`,
+    })),
+  );
+
+  protected readonly numberOptions = computed(() => select(this.targets(), this.selectedNumber()));
+  protected readonly noOfRingsOptions = computed(() => select(this.delays(), String(this.selectedNoOfRings())));
+
+  protected toggleForwarding(): void {
+    const { active, targetPhoneNumber, numberOfRings } = this.walk.content() ?? {};
+    if (targetPhoneNumber) this.save(!active, targetPhoneNumber, numberOfRings);
+  }
+
+  protected startCallForwardingConfiguration(): void {
+    if (!this.permissionToToggle()) return this.goToDorva();
+
+    const { targetPhoneNumber, numberOfRings } = this.walk.content() ?? {};
+    this.selectedNumber.set(targetPhoneNumber || this.voxiloNumber() || undefined);
+    this.selectedNoOfRings.set(numberOfRings || DEFAULT_RINGS);
+    this.walk.goTo(CardState.PROCESS_CHOOSE);
+  }
+
+  protected onNumberChangeTypeSelect(value: unknown): void {
+    if (typeof value === 'string') this.selectedNumber.set(value);
+  }
+
+  protected onNoOfRingsChangeTypeSelect(value: unknown): void {
+    if (typeof value === 'string') this.selectedNoOfRings.set(Number(value));
+  }
+
+  protected onNextClicked(): void {
+    const target = this.selectedNumber();
+    if (target === CUSTOM) this.goToDorva();
+    else if (target) this.save(true, target, this.selectedNoOfRings());
+  }
+
+  /** The card shows the forwarding at once, and learns afterwards whether the customer may change it. */
+  private loadForwarding(item: ItemModel): Observable<CallForwarding | undefined> {
+    return this.getBavn$(item).pipe(
+      switchMap((bavn) =>
+        this.telephonyService.getCallForwardings(bavn, item.description).pipe(
+          map((forwardings) => forwardings.find(({ type }) => type === this.type())),
+          switchMap((forwarding) => this.probePermission(bavn, item, forwarding).pipe(startWith(forwarding))),
+        ),
+      ),
+    );
+  }
+
+  private probePermission(
+    bavn: string,
+    { id, description }: ItemModel,
+    forwarding?: CallForwarding,
+  ): Observable<never> {
+    this.permissionToToggle.set(!!forwarding);
+    if (!forwarding?.targetPhoneNumber) return EMPTY;
+
+    const { type, active, targetPhoneNumber, numberOfRings } = forwarding;
+    return this.telephonyService
+      .checkCallForwardingUpdatePermission(bavn, id, description, type, !active, targetPhoneNumber, numberOfRings)
+      .pipe(
+        ignoreElements(),
+        catchError(() => {
+          this.permissionToToggle.set(false);
+          return EMPTY;
+        }),
+      );
+  }
+
+  private save(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined): void {
+    const item = this.item();
+    const type = this.type();
+    const change = [item.id, item.description, type, active, targetPhoneNumber, numberOfRings] as const;
+    this.walk.order({
+      send: () =>
+        this.getBavn$(item).pipe(switchMap((bavn) => this.telephonyService.updateCallForwarding(bavn, ...change))),
+      spinner: false,
+      update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
+    });
+  }
+
+  private goToDorva(): void {
+    if (this.type() === CallForwardingType.Unavailable) this.redirectToRemainAvailablePage();
+    else this.redirectToSchedulerPage();
+  }
+
+  private redirectToRemainAvailablePage(): void {
+    this.tracker.track('button', 'extended_settings_custom_number_remain_available');
+    this.redirect(this.callForwardingUrlService.createRemainAvailableUrl());
+  }
+
+  private redirectToSchedulerPage(): void {
+    this.tracker.track('button', 'extended_settings_custom_number');
+    this.redirect(this.callForwardingUrlService.createSchedulerUrl(this.item()));
+  }
+}
+
+const select = (options: DropdownOptionModel[], value: string | undefined) =>
+  options.map((option) => (option.value === value ? { ...option, selected: true } : option));

@@ -1,0 +1,56 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { UserStoreService } from '@care-core';
+import { of } from 'rxjs';
+import { CallForwardingType } from '../telephony.model';
+import { SchedulerService } from './scheduler.service';
+
+const lists = ['allWeek', 'allDay', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
+const empty = Object.fromEntries(lists.map((list) => [list, []]));
+const rule = (type: string, allWeek: boolean, allDay: boolean) => [{ type, allWeek, allDay }];
+
+function askForBusy() {
+  TestBed.configureTestingModule({
+    providers: [
+      provideHttpClient(),
+      provideHttpClientTesting(),
+      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of('online') } },
+    ],
+  });
+  const answers: boolean[] = [];
+  TestBed.inject(SchedulerService)
+    .hasSchedule('+41440000011', CallForwardingType.Busy)
+    .subscribe((answer) => answers.push(answer));
+  const http = TestBed.inject(HttpTestingController);
+  return { answers, request: http.expectOne('/telephony/online/app/rest/voip/schedules/%2B41440000011') };
+}
+
+describe('SchedulerService', () => {
+  afterEach(() => vi.useRealTimers());
+
+  it.each([
+    ['a rule for one day', { sunday: rule('CALL_FORWARDING_BUSY', false, true) }, true],
+    ['a rule for some hours', { allWeek: rule('CALL_FORWARDING_BUSY', true, false) }, true],
+    ['a rule that always holds', { allWeek: rule('CALL_FORWARDING_BUSY', true, true) }, false],
+    ['a rule of another type', { monday: rule('CALL_FORWARDING_NO_ANSWER', false, false) }, false],
+    ['a missing list', { friday: undefined }, true],
+    ['an empty entry', { friday: [null] }, true],
+  ])('judges %s', (_, rules, isScheduled) => {
+    const { answers, request } = askForBusy();
+    request.flush({ ...empty, ...rules });
+    expect(answers).toEqual([isScheduled]);
+  });
+
+  it('assumes a schedule when the portal is silent for five seconds', () => {
+    vi.useFakeTimers();
+    const { answers, request } = askForBusy();
+    vi.advanceTimersByTime(4999);
+    expect(answers).toEqual([]);
+
+    vi.advanceTimersByTime(1);
+
+    expect(answers).toEqual([true]);
+    expect(request.cancelled).toBe(true);
+  });
+});

@@ -1,0 +1,75 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { UserStoreService } from '@care-core';
+import { backEndAddress } from '@front-end-library';
+import { catchError, map, Observable, of, switchMap, take, timeout } from 'rxjs';
+import { CallForwardingType } from '../telephony.model';
+
+export enum ScheduleRuleType {
+  Busy = 'CALL_FORWARDING_BUSY',
+  NoAnswer = 'CALL_FORWARDING_NO_ANSWER',
+  Unconditional = 'CALL_FORWARDING_UNCONDITIONAL',
+  DoNotDisturb = 'DO_NOT_DISTURB',
+  Undefined = 'UNDEFINED',
+}
+
+export interface ScheduleRule {
+  type: ScheduleRuleType;
+  allWeek: boolean;
+  allDay: boolean;
+}
+
+export type VoipSchedule = Record<(typeof RULE_LISTS)[number], ScheduleRule[]>;
+
+/** The times at which a number's forwardings hold. Only the telephony portal can edit them. */
+@Injectable({ providedIn: 'root' })
+export class SchedulerService {
+  private readonly http = inject(HttpClient);
+  private readonly userStoreService = inject(UserStoreService);
+
+  /** True also when the portal doesn't tell: the app must not overwrite a schedule that it cannot see. */
+  hasSchedule(phoneNumber: string, type: CallForwardingType): Observable<boolean> {
+    return this.getSchedule(phoneNumber).pipe(
+      timeout(TIME_LIMIT),
+      map((schedule) => this.getAllRules(schedule).some((rule) => rule.type === RULE_TYPES[type] && isTimed(rule))),
+      catchError(() => of(true)),
+    );
+  }
+
+  getSchedule(phoneNumber: string): Observable<VoipSchedule> {
+    return this.userStoreService.selectLegacySessionContext().pipe(
+      take(1),
+      switchMap((context) =>
+        this.http.get<VoipSchedule>(backEndAddress`/telephony/${context}/app/rest/voip/schedules/${phoneNumber}`),
+      ),
+    );
+  }
+
+  /** Throws when a list is missing. */
+  getAllRules(schedule: VoipSchedule): ScheduleRule[] {
+    return RULE_LISTS.flatMap((list) => [...schedule[list]]);
+  }
+}
+
+const TIME_LIMIT = 5000;
+
+const RULE_LISTS = [
+  'allWeek',
+  'allDay',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'sunday',
+] as const;
+
+const RULE_TYPES = {
+  [CallForwardingType.Busy]: ScheduleRuleType.Busy,
+  [CallForwardingType.NoAnswer]: ScheduleRuleType.NoAnswer,
+  [CallForwardingType.Unconditional]: ScheduleRuleType.Unconditional,
+  [CallForwardingType.Unavailable]: ScheduleRuleType.Undefined,
+};
+
+const isTimed = ({ allWeek, allDay }: ScheduleRule) => !(allWeek && allDay);

@@ -1,0 +1,94 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ProductStoreService, TelephonyUrlFactoryService, UserStoreService, ViewStateStoreService } from '@care-core';
+import { CardState } from '@front-end-library';
+import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { of } from 'rxjs';
+import { bundle, voipItem } from '../testing';
+import texts from '../texts/en.json';
+import { RecentCallsComponent } from './recent-calls.component';
+
+const since = '2021-02-01T08:00:00';
+const missed = { targetPhoneNumber: '41791112233', dateTime: '2021-02-28T18:00:00', status: 'MISSED' };
+const received = { targetPhoneNumber: '41313334455', dateTime: '2021-03-01T09:15:00', status: 'RECEIVED' };
+const failure = { status: 500, statusText: 'Error' };
+
+const http = () => TestBed.inject(HttpTestingController);
+const load = () => http().expectOne('/qox/rir/telephony/callhistory/v1?bavn=91&phoneNumber=41440000011');
+const order = (kind: string) => http().expectOne(`/qox/rir/telephony/revirevidi/${kind}/v1`);
+
+function open(calls: object[]) {
+  const notified: string[] = [];
+  const viewState = {
+    showNotificationHeader: ({ messageKey }: { messageKey: string }) => notified.push(messageKey),
+    removeNotificationHeader: () => notified.splice(0),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      provideCardSurroundings(texts),
+      { provide: ProductStoreService, useValue: { selectBundleModelByBundleItemId: () => of(bundle) } },
+      { provide: ViewStateStoreService, useValue: viewState },
+      { provide: UserStoreService, useValue: {} },
+      { provide: TelephonyUrlFactoryService, useValue: {} },
+    ],
+  });
+  const card = openCard(RecentCallsComponent, { item: voipItem });
+  load().flush({ calls });
+  return { ...card, notified };
+}
+
+describe('care-recent-calls', () => {
+  afterEach(() => http().verify());
+
+  it.each([
+    [{}, '079 111 22 33 Block number in the future'],
+    [{ status: 'BLOCKED_REVIREVIDI' }, '079 111 22 33 Approve number for the future'],
+    [{ blacklistedSince: since }, '079 111 22 33 Approve number for the future blocked since 01.02.2021, 08:00'],
+    [
+      { status: 'BLOCKED_MANUAL', blacklistedSince: '2020-01-01T00:00:00', whitelistedSince: since },
+      '079 111 22 33 Block number in the future approved since 01.02.2021, 08:00',
+    ],
+    [{ targetPhoneNumber: '+41791112233' }, ''],
+    [{ targetPhoneNumber: 'anonymous' }, ''],
+    [{ targetPhoneNumber: '' }, ''],
+  ])('offers for a missed call with %o "%s"', (call, offer) => {
+    expect(open([{ ...missed, ...call }]).text('care-call-function')).toBe(offer);
+  });
+
+  it('lists the newest first, and keeps the filter when a caller is blocked', () => {
+    const card = open([missed, received]);
+    expect(card.text('tbody')).toMatch(/^\+41 31 333 44 55 01\.03\.2021, 09:15 Answered call .* \+41 79 111 22 33 /);
+    card.press('qox-table-filter button');
+    card.press('Call missed');
+
+    card.press('079 111 22 33 Block number in the future');
+    const block = order('block');
+    expect(block.request.body).toMatchObject({ numberToBlock: '41791112233' });
+    block.flush({});
+    expect(card.find('care-loader')).not.toBeNull();
+    load().flush({ calls: [{ ...missed, blacklistedSince: since }, received] });
+
+    expect(card.text('ul')).toMatch(/^079 111 22 33 .* blocked since 01\.02\.2021, 08:00$/);
+    expect(card.find('th vyn-icon')).not.toBeNull();
+    card.press('Delete filter');
+    expect(card.text('ul')).toMatch(/^031 333 44 55/);
+    expect(card.find(':checked, th vyn-icon, care-loader')).toBeNull();
+    expect(card.events()).toEqual(['link call-history-table telephony-hub call-list']);
+  });
+
+  it('keeps the list when an approval fails, and shows none that is out of date', () => {
+    const card = open([{ ...missed, blacklistedSince: since }]);
+    card.press('care-call-function button');
+    order('allow').flush({}, failure);
+    expect(card.notified).toEqual([expect.stringMatching(/ALLOWED_ERROR$/)]);
+
+    card.press('care-call-function button');
+    order('allow').flush({});
+    expect(card.notified).toEqual([]);
+    load().flush({}, failure);
+
+    expect(card.state()).toBe(CardState.INITIAL_ERROR);
+    expect(card.find('table')).toBeNull();
+    expect(card.notified).toHaveLength(1);
+  });
+});

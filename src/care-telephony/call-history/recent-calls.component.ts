@@ -1,0 +1,129 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal } from '@angular/core';
+import {
+  CarePhoneNumberFormattedPipe,
+  injectPortal,
+  ItemModel,
+  TelephonyUrlFactoryService,
+  ViewStateStoreService,
+} from '@care-core';
+import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardState,
+  cardWalk,
+  injectTracker,
+  TableFilterComponent,
+} from '@front-end-library';
+import { map, Observable, switchMap } from 'rxjs';
+import { CallHistoryStatus, CallRecord } from '../telephony.model';
+import { TelephonyService } from '../telephony.service';
+import { injectTexts } from '../texts/texts';
+import { injectBavn, injectBundleAssetNumber } from '../voip-bundle';
+import { compareCallsByDate, isAllowed } from './call';
+import { CallFunctionComponent } from './call-function.component';
+import { CallStatusComponent } from './call-status.component';
+import { TableFilterBodyComponent } from './table-filter-body.component';
+
+const BLOCKED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.BLOCKED_ERROR';
+const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_ERROR';
+
+/** The last calls to a number. Their callers can be blocked and approved straight from the list. */
+@Component({
+  selector: 'care-recent-calls',
+  imports: [
+    CARD_KIT,
+    CallFunctionComponent,
+    CallStatusComponent,
+    CareCardErrorComponent,
+    CarePhoneNumberFormattedPipe,
+    DatePipe,
+    LoaderComponent,
+    TableFilterBodyComponent,
+    TableFilterComponent,
+  ],
+  templateUrl: './recent-calls.component.html',
+  styleUrl: './recent-calls.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class RecentCallsComponent {
+  readonly item = input.required<ItemModel>();
+
+  private readonly telephonyService = inject(TelephonyService);
+  private readonly viewStateStoreService = inject(ViewStateStoreService);
+  private readonly urls = inject(TelephonyUrlFactoryService);
+  private readonly getBavn$ = injectBavn();
+  private readonly openPortal = injectPortal();
+  private readonly assetNumber = injectBundleAssetNumber(this.item);
+  private readonly phoneNumber = computed(() => this.item().description);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
+  protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
+
+  protected readonly walk = cardWalk({ subject: this.phoneNumber, load: () => this.loadCalls() });
+
+  protected readonly calls = linkedSignal(() => this.walk.content() ?? []);
+  protected readonly statusFilter = linkedSignal({
+    source: this.phoneNumber,
+    computation: (): CallHistoryStatus[] => [],
+  });
+  protected readonly numberOfActiveFilters = computed(() => this.statusFilter().length);
+  protected readonly filteredCalls = computed(() =>
+    this.calls().filter(({ status }) => !this.numberOfActiveFilters() || this.statusFilter().includes(status)),
+  );
+
+  protected updateBlacklistWhitelist(call: CallRecord): void {
+    const change = [this.item().id, this.phoneNumber(), call.targetPhoneNumber] as const;
+    const errorKey = isAllowed(call) ? BLOCKED_ERROR : ALLOWED_ERROR;
+    this.walk.order({
+      send: () => {
+        this.viewStateStoreService.removeNotificationHeader();
+        return isAllowed(call)
+          ? this.telephonyService.blockNumber(...change)
+          : this.telephonyService.allowNumber(...change);
+      },
+      spinner: false,
+      done: () => {
+        this.walk.close();
+        this.updateRecentCalls(errorKey);
+      },
+      failed: () => {
+        this.walk.close();
+        this.showError(errorKey);
+      },
+    });
+  }
+
+  protected goToDorva(): void {
+    this.openPortal((context) => this.urls.createVoipCallBlockingUrl(context, this.assetNumber()));
+  }
+
+  /** The old list keeps its place until the new one is there. */
+  private updateRecentCalls(errorKey: string): void {
+    this.walk.ask({
+      send: () => this.loadCalls(),
+      spinner: false,
+      errorState: CardState.INITIAL_ERROR,
+      done: (calls) => this.calls.set(calls),
+      failed: () => this.showError(errorKey),
+    });
+  }
+
+  private loadCalls(): Observable<CallRecord[]> {
+    return this.getBavn$(this.item()).pipe(
+      switchMap((bavn) => this.telephonyService.getCallHistory(bavn, this.phoneNumber())),
+      map(({ calls }) => [...calls].sort(compareCallsByDate)),
+    );
+  }
+
+  private showError(messageKey: string): void {
+    this.viewStateStoreService.showNotificationHeader({
+      notificationType: 'ERROR',
+      messageKey,
+      messageParameters: null,
+    });
+  }
+}
