@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { callForwarding } from './voice-mailbox/call-forwarding.ts';
 import { greetings } from './voice-mailbox/greetings.ts';
 import { mailboxes } from './voice-mailbox/mailboxes.ts';
 import { messages } from './voice-mailbox/messages.ts';
@@ -10,3 +11,4 @@ voiceMailbox.route('/', mailboxes);
 voiceMailbox.route('/', messages);
 voiceMailbox.route('/', greetings);
 voiceMailbox.route('/', settings);
+voiceMailbox.route('/', callForwarding);

@@ -1,7 +1,7 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
-import { catchError, defer, map, Observable, of, throwError } from 'rxjs';
+import { catchError, defer, EMPTY, map, Observable, of, throwError } from 'rxjs';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import { QuickActionModel, QuickActionOption, QuickActionResponse } from './quick-action';
 import { getQuickActionsFromResponse, getQuickActionsModel } from './quick-action-mapper';
@@ -27,10 +27,10 @@ export class QuickActionService {
     );
   }
 
-  /** Whether the hub shows the quick action. When the back end offers no link for it, nothing is sent. */
+  /** Whether the hub shows the quick action. Without a link for it nothing is sent, and no answer comes. */
   putCallForwardingQuickAction(show: boolean, { links }: QuickActionModel): Observable<unknown> {
     const href = links.find(({ rel }) => rel === getQuickActionShowParameter(show))?.href;
-    return href ? this.putQuickActionsPreference(href) : of(null);
+    return href ? this.putQuickActionsPreference(href) : EMPTY;
   }
 
   putQuickActionsPreference(href: string): Observable<unknown> {

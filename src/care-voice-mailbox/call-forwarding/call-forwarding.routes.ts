@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { MobileVoxiloComponent } from './mobile-voxilo.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':bundleIntegrationId', component: MobileVoxiloComponent }] satisfies Routes;

@@ -1,0 +1,95 @@
+import { type Locator, type Page } from '@playwright/test';
+import { expect, expectAccessible, followLink, test } from './app.ts';
+
+const pageOf = (line: string) => `/dashboard/mobile/voxilo/MB${line}`;
+
+function cardOn(page: Page) {
+  const card = page.locator('care-call-forwarding');
+  const press = (name: string) => card.getByRole('button', { name }).first().click();
+  return { card, press, lines: card.getByRole('listitem'), control: card.getByRole('switch') };
+}
+
+async function typeTarget(place: Locator, number: string): Promise<void> {
+  await place.getByRole('combobox').click();
+  await place.getByRole('option', { name: 'Rufnummer eingeben' }).click();
+  await place.getByRole('textbox').last().fill(number);
+}
+
+test('forwards all calls to the mailbox, then each case by itself, and switches that off and on', async ({
+  page,
+  open,
+}) => {
+  const { card, press, lines, control } = cardOn(page);
+  const group = (name: string) => card.getByRole('group', { name });
+  await open(pageOf('100-1'));
+  await expect(control).not.toBeChecked();
+  await press('Umleitung einrichten');
+  await press('Speichern und aktivieren');
+  await press('Bestätigung schliessen');
+  await expect(control).toBeChecked();
+  await expect(lines).toHaveText(['Alle Anrufe: VOXILO', 'Schnellzugriff aktiviert']);
+
+  await press('Umleitung einrichten');
+  await press('Erweiterte Umleitung einrichten');
+  await group('Besetzt').getByRole('checkbox').check();
+  await group('Nicht erreichbar').getByRole('checkbox').check();
+  await typeTarget(group('Besetzt'), '0791112233');
+  await press('Einfache Umleitung einrichten');
+  await press('Erweiterte Umleitung einrichten');
+  await expect(group('Besetzt').getByRole('textbox').last()).toHaveValue('79 111 22 33');
+  await card.getByRole('checkbox', { name: 'Als Schnellzugriff' }).uncheck();
+  await expectAccessible(page);
+  await press('Speichern und aktivieren');
+  await press('Bestätigung schliessen');
+
+  const saved = ['Besetzt: +41 79 111 22 33', 'Nicht erreichbar: VOXILO', 'Schnellzugriff deaktiviert'];
+  for (const checked of [false, true]) {
+    await expect(lines).toHaveText(saved);
+    await Promise.all([page.waitForResponse(/toggle$/), control.click()]);
+    await page.reload();
+    await expect(control).toBeChecked({ checked });
+  }
+  await expect(lines).toHaveText(saved);
+});
+
+test('says when nothing was saved, and loses no order that is answered late', async ({ page, open, setRules }) => {
+  const { card, press, lines } = cardOn(page);
+  const orders: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && /service$/.test(request.url()) && orders.push(''));
+  const save = async (rule: object) => {
+    await press('Umleitung einrichten');
+    await typeTarget(card, '44 333 44 55');
+    await setRules({ request: 'PUT /qox/rir/voxilo', times: 1, ...rule });
+    await page.keyboard.press('Enter');
+  };
+  await open(pageOf('100-1'));
+
+  await save({ status: 500 });
+  await expect(card.getByRole('alert')).toHaveText('Die Einstellungen wurden nicht gespeichert.');
+  await press('Fehlermeldung schliessen');
+  await expect(lines.first()).toHaveText('Alle Anrufe: VOXILO');
+
+  await save({ delay: 2000 });
+  await page.keyboard.press('Enter');
+  await followLink(page, `/www${pageOf('100-2')}`);
+  await expect(lines.first()).toHaveText('Alle Anrufe: VOXILO');
+  await page.goBack();
+  await expect(lines.first()).toHaveText('Alle Anrufe: +41 44 333 44 55');
+  expect(orders).toHaveLength(2);
+});
+
+test('opens no form for a line without the right', async ({ page, open }) => {
+  const { card, press } = cardOn(page);
+  await open(pageOf('101-23'), '101');
+
+  await press('Umleitung einrichten');
+
+  await expect(card.getByRole('alert')).toContainText('keine Berechtigung');
+});
+
+test('leaves a business line without the right only its mailbox', async ({ page, open }) => {
+  await open(pageOf('200-2'), '200');
+
+  await expect(page.getByRole('button', { name: 'VOXILO verwalten' })).toBeVisible();
+  await expect(cardOn(page).card).toHaveCount(0);
+});

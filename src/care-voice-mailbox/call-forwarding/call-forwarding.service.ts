@@ -1,0 +1,81 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { createPhoneNumberModel, createPhoneNumberModelFromApi } from '@care-core';
+import { backEndAddress } from '@front-end-library';
+import { defer, map, Observable } from 'rxjs';
+import { CallForwardingCaseModel, CallForwardingCaseName } from './call-forwarding.model';
+
+/** The call forwarding of a mobile line. */
+@Injectable({ providedIn: 'root' })
+export class CallForwardingService {
+  private readonly http = inject(HttpClient);
+
+  getCallForwardingCasesStatus(line: string): Observable<CallForwardingCaseModel[]> {
+    return defer(() => this.http.get<Answer>(addressOf(line))).pipe(map(readCases));
+  }
+
+  updateCallForwardingCase(cases: CallForwardingCaseModel[], line: string): Observable<CallForwardingCaseModel[]> {
+    return defer(() => this.http.put<Answer>(addressOf(line), cases.map(writeCase))).pipe(map(readCases));
+  }
+
+  /** Has no direction: the answer says how the line stands now. */
+  putCallForwardingToggle(line: string): Observable<CallForwardingCaseModel[]> {
+    return defer(() => this.http.put<Answer>(`${addressOf(line)}/toggle`, null)).pipe(map(readCases));
+  }
+
+  /** Changes nothing, and fails when the user may not change the forwarding. */
+  putCallForwardingConfigPermission(line: string): Observable<unknown> {
+    return defer(() => this.http.put(`${addressOf(line)}?checkPermissionOnly=true`, null));
+  }
+}
+
+type Answer = CallForwardingCaseRecord[] | null;
+
+interface CallForwardingCaseRecord {
+  name: CallForwardingCaseName;
+  state?: CallForwardingCaseState;
+  preferredState?: CallForwardingCaseState;
+  serviceCharacteristics?: CallForwardingServiceCharacteristic[];
+}
+
+interface CallForwardingServiceCharacteristic {
+  name: 'fnum';
+  value: string;
+  countrycode: string | null;
+}
+
+enum CallForwardingCaseState {
+  ACTIVATED = 'activated',
+  DEACTIVATED = 'deactivated',
+  TERMINATED = 'terminated',
+  FEASIBILITY = 'feasibilityChecked',
+}
+
+function addressOf(line: string): string {
+  const { apiFormat } = createPhoneNumberModel(line);
+  if (!apiFormat) throw new Error('The line has no valid phone number');
+  return backEndAddress`/qox/rir/voxilo/v1/${apiFormat}/callforwarding-service`;
+}
+
+/** Without any case nobody knows whether calls are forwarded. */
+function readCases(records: Answer): CallForwardingCaseModel[] {
+  if (!records?.length) throw new Error('incomplete answer');
+
+  return records.map(({ name, state, preferredState, serviceCharacteristics }) => ({
+    name,
+    isActive: state === CallForwardingCaseState.ACTIVATED,
+    phoneNumber: serviceCharacteristics?.length === 1 ? serviceCharacteristics[0].value : '',
+    wasActive: preferredState === CallForwardingCaseState.ACTIVATED,
+  }));
+}
+
+const writeCase = ({ name, isActive, wasActive, phoneNumber }: CallForwardingCaseModel): CallForwardingCaseRecord => ({
+  name,
+  state: stateOf(isActive),
+  preferredState: stateOf(wasActive),
+  serviceCharacteristics: [
+    { name: 'fnum', value: phoneNumber, countrycode: createPhoneNumberModelFromApi(phoneNumber).countryCode },
+  ],
+});
+
+const stateOf = (isOn: boolean) => (isOn ? CallForwardingCaseState.ACTIVATED : CallForwardingCaseState.DEACTIVATED);

@@ -1,0 +1,89 @@
+import { Component, computed, DestroyRef, inject, input, output, signal, untracked } from '@angular/core';
+import { createPhoneNumberModel, QuickActionModel } from '@care-core';
+import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaSetFocusOnInitDirective, CardComponent, TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  CallForwardingCaseModel,
+  CallForwardingCaseName,
+  CASE_LABELS,
+  getConfiguredCases,
+} from '../call-forwarding.model';
+import { createForm, mapFormToCallForwardingCases } from './call-forwarding-config-form';
+import { CallForwardingQuickActionComponent } from './call-forwarding-quick-action.component';
+import { CheckboxVoxiloOptionComponent } from './checkbox-voxilo-option.component';
+import { VoxiloOptionComponent } from './voxilo-option.component';
+
+export interface CallForwardingChange {
+  cases: CallForwardingCaseModel[];
+  quickActionChecked: boolean;
+}
+
+/** Sends all calls to one target, or in advanced mode each case to its own. Its card saves, since it may be closed meanwhile. */
+@Component({
+  selector: 'care-call-forwarding-config',
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CallForwardingQuickActionComponent,
+    CheckboxVoxiloOptionComponent,
+    CloseIconComponent,
+    FadeAndHeightComponent,
+    TrackingDirective,
+    TranslatePipe,
+    VoxiloOptionComponent,
+  ],
+  templateUrl: './mobile-call-forwarding-config.component.html',
+  styleUrl: './mobile-call-forwarding-config.component.scss',
+})
+export class MobileCallForwardingConfigComponent {
+  readonly phoneNumber = input.required<string>();
+  /** One of each name. */
+  readonly callForwardingCases = input.required<CallForwardingCaseModel[]>();
+  readonly quickActionModel = input.required<QuickActionModel>();
+  readonly onSave = output<CallForwardingChange>();
+  readonly onCloseConfig = output<void>();
+
+  protected readonly CASE_LABELS = CASE_LABELS;
+  protected readonly conditionalCases = [
+    { name: CallForwardingCaseName.BUSY, descriptionKey: 'VOXILO.OCCUPIED.DESCRIPTION' },
+    { name: CallForwardingCaseName.NOREPLY, descriptionKey: 'VOXILO.NO_ANSWER.DESCRIPTION' },
+    { name: CallForwardingCaseName.NOTREACHABLE, descriptionKey: 'VOXILO.UNAVAILABLE.DESCRIPTION' },
+  ];
+
+  /** Built once, from the first inputs. */
+  protected readonly form = computed(() =>
+    untracked(() => {
+      const mailbox = createPhoneNumberModel(this.phoneNumber()).voxiloPhoneNumber;
+      return createForm(this.callForwardingCases(), this.quickActionModel().isVisible, mailbox);
+    }),
+  );
+
+  /** Unset until the customer changes the mode. */
+  protected readonly wantsAdvanced = signal<boolean | undefined>(undefined);
+  protected readonly isAdvancedConfigurationShown = computed(
+    () =>
+      this.wantsAdvanced() ??
+      getConfiguredCases(this.callForwardingCases()).some(({ name }) => name !== CallForwardingCaseName.UNCONDITIONAL),
+  );
+
+  constructor() {
+    const card = inject(CardComponent);
+    inject(DestroyRef).onDestroy(() => card.catchFocus());
+  }
+
+  protected switchConfigView(): void {
+    if (this.form().invalid) this.form().markAllAsTouched();
+    else this.wantsAdvanced.set(!this.isAdvancedConfigurationShown());
+  }
+
+  protected onSaveAndActivate(event: Event): void {
+    event.preventDefault();
+    if (this.form().invalid) return this.form().markAllAsTouched();
+
+    const value = this.form().getRawValue();
+    this.onSave.emit({
+      cases: mapFormToCallForwardingCases(value, this.callForwardingCases(), !this.isAdvancedConfigurationShown()),
+      quickActionChecked: value.quickActionChecked,
+    });
+  }
+}

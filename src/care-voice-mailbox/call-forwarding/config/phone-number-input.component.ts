@@ -1,0 +1,38 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, startWith, switchMap } from 'rxjs';
+import { PhoneNumberGroup, readPhoneNumber, toEntry } from './call-forwarding-config-form';
+
+/** The two fields of a typed target. */
+@Component({
+  selector: 'care-phone-number-input',
+  imports: [ReactiveFormsModule, TranslatePipe],
+  templateUrl: './phone-number-input.component.html',
+  styleUrl: '../../../care-ui/phone-number-input/common-phone-number-input.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[attr.id]': 'null' },
+})
+export class PhoneNumberInputComponent {
+  readonly formGroup = input.required<PhoneNumberGroup>();
+  readonly id = input.required<string>();
+  readonly labelText = input.required<string>();
+
+  protected readonly isMarked = toSignal(
+    toObservable(this.formGroup).pipe(
+      switchMap((group) =>
+        group.events.pipe(
+          startWith(undefined),
+          map(() => group.invalid && group.touched),
+        ),
+      ),
+    ),
+  );
+
+  /** A valid number is put into its usual groups; anything else stays as typed. */
+  protected onInputBlur(): void {
+    const phoneNumber = readPhoneNumber(this.formGroup().getRawValue());
+    if (phoneNumber.isValid) this.formGroup().setValue(toEntry(phoneNumber));
+  }
+}

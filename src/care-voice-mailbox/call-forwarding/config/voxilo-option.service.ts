@@ -1,0 +1,33 @@
+import { inject, Injectable } from '@angular/core';
+import { createPhoneNumberModel, PhoneNumberModel } from '@care-core';
+import { DropdownOptionModel } from '@care-ui';
+import { TranslateService } from '@ngx-translate/core';
+import { CallForwardingCaseModel } from '../call-forwarding.model';
+
+export const MANUAL_ENTRY = 'enternumber';
+
+@Injectable({ providedIn: 'root' })
+export class VoxiloOptionService {
+  private readonly translateService = inject(TranslateService);
+
+  /** The line's mailbox, manual entry, and the numbers in use. A target that is none of these counts as typed. */
+  fillDropdown(cases: CallForwardingCaseModel[], line: string, target: PhoneNumberModel): DropdownOptionModel[] {
+    const mailbox = createPhoneNumberModel(line).voxiloPhoneNumber ?? '';
+    const options = [
+      { value: mailbox, label: 'VOXILO' },
+      { value: MANUAL_ENTRY, label: this.translateService.instant('VOXILO.CALL_FORWARDING.PHONE_NUMBER') as string },
+    ];
+
+    for (const number of cases.map(({ phoneNumber }) => createPhoneNumberModel(phoneNumber))) {
+      if (number.isValid && !options.some((option) => standsFor(option, number))) {
+        options.push({ value: number.apiFormat, label: number.internationalFormat });
+      }
+    }
+
+    const chosen = options.find((option) => standsFor(option, target))?.value ?? MANUAL_ENTRY;
+    return options.map((option) => ({ ...option, selected: option.value === chosen }));
+  }
+}
+
+const standsFor = ({ value }: DropdownOptionModel, { apiFormat, e164Format }: PhoneNumberModel) =>
+  value === apiFormat || value === e164Format;

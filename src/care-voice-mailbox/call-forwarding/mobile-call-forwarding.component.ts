@@ -1,0 +1,192 @@
+import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import {
+  CustomerStoreService,
+  ErrorService,
+  injectAgentView,
+  injectIsAgentWhitelisted,
+  QuickActionModel,
+  QuickActionService,
+} from '@care-core';
+import { CareCardErrorComponent, FadeAndHeightComponent, SwitchPlusComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  AsyncSubject,
+  catchError,
+  EMPTY,
+  forkJoin,
+  ignoreElements,
+  merge,
+  NEVER,
+  Observable,
+  of,
+  tap,
+  throwError,
+} from 'rxjs';
+import { CallForwardingCaseModel, hasAllCases, isForwarding } from './call-forwarding.model';
+import { CallForwardingService } from './call-forwarding.service';
+import {
+  CallForwardingChange,
+  MobileCallForwardingConfigComponent,
+} from './config/mobile-call-forwarding-config.component';
+import { MobileCallForwardingOverviewComponent } from './overview/mobile-call-forwarding-overview.component';
+
+enum MobileCallForwardingStep {
+  OVERVIEW = 'OVERVIEW',
+  CONFIG_VIEW = 'CONFIG_VIEW',
+}
+
+/** Shows where a mobile line forwards its calls, switches that on and off, and holds the form that changes it. */
+@Component({
+  selector: 'care-call-forwarding',
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    FadeAndHeightComponent,
+    MobileCallForwardingConfigComponent,
+    MobileCallForwardingOverviewComponent,
+    SwitchPlusComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './mobile-call-forwarding.component.html',
+})
+export class MobileCallForwardingComponent {
+  readonly phoneNumber = input.required<string>();
+  /** Says false, "not permitted", when a business customer's line has no right to forward. */
+  readonly onPermissionDenied = output<boolean>();
+
+  private readonly callForwardingService = inject(CallForwardingService);
+  private readonly quickActionService = inject(QuickActionService);
+  private readonly errorService = inject(ErrorService);
+  private readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly Step = MobileCallForwardingStep;
+  protected readonly agentView = injectAgentView();
+  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
+  protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
+
+  protected readonly quickActionsModel = signal<QuickActionModel | undefined>(undefined);
+  /** Shown like a failed load, but the cases are still good for the overview and the switch. */
+  protected readonly quickActionError = signal<HttpErrorResponse | undefined>(undefined);
+
+  protected readonly walk = cardWalk({
+    subject: this.phoneNumber,
+    load: (line) => merge(this.loadCases(line), this.loadQuickAction(line)),
+    rest: () => (this.quickActionError() && !this.quickActionsModel() ? CardState.INITIAL_ERROR : CardState.DEFAULT),
+  });
+  protected readonly currentStep = this.walk.ownStep(MobileCallForwardingStep.OVERVIEW);
+  protected readonly callForwardingCases = linkedSignal(this.walk.content);
+
+  private readonly isAtRest = computed(
+    () => this.walk.state() === CardState.DEFAULT && this.currentStep() === MobileCallForwardingStep.OVERVIEW,
+  );
+  protected readonly isCallForwardingToggleDisabled = computed(() => this.walk.isBusy() || !this.isAtRest());
+  protected readonly isCallForwardingActive = computed(() => {
+    const cases = this.callForwardingCases();
+    return cases && isForwarding(cases);
+  });
+  /** The first overview stands at once. */
+  protected readonly animationActivator = computed(() =>
+    this.isAtRest() && !this.walk.hasReturned() ? undefined : `${this.currentStep()} ${this.walk.state()}`,
+  );
+
+  protected toggleCallForwarding(): void {
+    this.walk.order({
+      send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
+      done: (cases) => {
+        this.callForwardingCases.set(cases);
+        this.walk.close();
+      },
+    });
+  }
+
+  /** The form needs the permission, all four cases and the quick action. What is missing is asked for again. */
+  protected onConfigureButtonPressed(cases: CallForwardingCaseModel[]): void {
+    const line = this.phoneNumber();
+    const quickAction = this.quickActionsModel();
+    this.walk.ask({
+      send: () =>
+        forkJoin([
+          hasAllCases(cases) ? of(cases) : this.requireAllCases(line),
+          quickAction ? of(quickAction) : this.quickActionService.getQuickActionsDetail(line, 'callforwarding'),
+          this.callForwardingService.putCallForwardingConfigPermission(line),
+        ]),
+      spinner: false,
+      done: ([allCases, knownQuickAction]) => {
+        this.callForwardingCases.set(allCases);
+        this.quickActionsModel.update((newest) => newest ?? knownQuickAction);
+        this.currentStep.set(MobileCallForwardingStep.CONFIG_VIEW);
+      },
+    });
+  }
+
+  /** The outcome is that of the cases alone. The quick access counts as changed once both are saved. */
+  protected save({ cases, quickActionChecked }: CallForwardingChange, quickAction: QuickActionModel): void {
+    const line = this.phoneNumber();
+    const preferenceSaved = new AsyncSubject<unknown>();
+    this.walk.order({
+      send: () => {
+        this.quickActionService
+          .putCallForwardingQuickAction(quickActionChecked, quickAction)
+          .pipe(catchError(() => EMPTY))
+          .subscribe(preferenceSaved);
+        return this.callForwardingService
+          .updateCallForwardingCase(cases, line)
+          .pipe(catchError(() => throwError(() => new Error('not saved'))));
+      },
+      spinner: false,
+      done: (savedCases) => {
+        this.callForwardingCases.set(savedCases);
+        this.currentStep.set(MobileCallForwardingStep.OVERVIEW);
+        preferenceSaved.subscribe(() => {
+          if (line === this.phoneNumber())
+            this.quickActionsModel.set({ ...quickAction, isVisible: quickActionChecked });
+        });
+      },
+      failed: () => this.currentStep.set(MobileCallForwardingStep.OVERVIEW),
+    });
+  }
+
+  protected onCloseCallForwardingConfig(): void {
+    this.quickActionError.set(undefined);
+    this.walk.close();
+  }
+
+  private loadCases(line: string): Observable<CallForwardingCaseModel[]> {
+    return this.callForwardingService.getCallForwardingCasesStatus(line).pipe(
+      catchError((error: HttpErrorResponse) => {
+        if (error.status === HttpStatusCode.Forbidden && this.isSme()) {
+          this.onPermissionDenied.emit(false);
+          return NEVER;
+        }
+        this.errorService.setWarning();
+        throw error;
+      }),
+    );
+  }
+
+  private loadQuickAction(line: string): Observable<never> {
+    this.quickActionsModel.set(undefined);
+    this.quickActionError.set(undefined);
+    return this.quickActionService.getQuickActionsDetail(line, 'callforwarding').pipe(
+      tap((quickAction) => this.quickActionsModel.update((newest) => newest ?? quickAction)),
+      ignoreElements(),
+      catchError((error: HttpErrorResponse) => {
+        this.quickActionError.set(error);
+        this.errorService.setWarning();
+        return EMPTY;
+      }),
+    );
+  }
+
+  private requireAllCases(line: string): Observable<CallForwardingCaseModel[]> {
+    return this.callForwardingService.getCallForwardingCasesStatus(line).pipe(
+      tap((cases) => {
+        if (!hasAllCases(cases)) throw new Error('incomplete answer');
+      }),
+    );
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, input, output } from '@angular/core';
+import { CardButtonComponent, TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CallForwardingCaseModel } from '../call-forwarding.model';
+import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwarding-overview-lines.component';
+
+@Component({
+  selector: 'care-call-forwarding-overview',
+  imports: [CardButtonComponent, MobileCallForwardingOverviewLinesComponent, TrackingDirective, TranslatePipe],
+  template: `
+    <p>{{ 'VOXILO.OVERVIEW.CONFIGURATION' | translate }}</p>
+    <care-call-forwarding-overview-lines
+      [phoneNumber]="phoneNumber()"
+      [callForwardingCases]="callForwardingCases()"
+      [quickActionChecked]="quickActionChecked()"
+    />
+    <qox-card-button
+      qoxTracking
+      trackingAction="button"
+      trackingLabel="forward-calls"
+      [buttonText]="'VOXILO.BUTTON.CONFIGURE' | translate"
+      (onButtonClick)="onButtonConfigureClicked.emit()"
+    />
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-3);
+    }
+
+    qox-card-button {
+      margin-top: var(--space-2);
+    }
+  `,
+})
+export class MobileCallForwardingOverviewComponent {
+  readonly phoneNumber = input.required<string>();
+  readonly callForwardingCases = input.required<CallForwardingCaseModel[]>();
+  readonly quickActionChecked = input<boolean | null>();
+  readonly onButtonConfigureClicked = output<void>();
+}
