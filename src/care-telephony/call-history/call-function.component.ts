@@ -14,7 +14,7 @@ import { canBlock, isAllowed } from './call';
     @if (canBlock(call())) {
       <button
         type="button"
-        class="text-link"
+        class="link-button"
         qoxTracking
         trackingAction="link"
         trackingLabel="call-list"

@@ -20,7 +20,7 @@ import { injectTexts } from '../texts/texts';
         </label>
       }
     </fieldset>
-    <button type="button" class="text-link" (click)="clearAllFilters()">{{ t('DELETE_FILTER') }}</button>
+    <button type="button" class="link-button" (click)="clearAllFilters()">{{ t('DELETE_FILTER') }}</button>
   `,
   styles: `
     :host {

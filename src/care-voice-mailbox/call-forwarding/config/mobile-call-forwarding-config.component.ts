@@ -1,7 +1,7 @@
-import { Component, computed, DestroyRef, inject, input, output, signal, untracked } from '@angular/core';
+import { Component, computed, input, output, signal, untracked } from '@angular/core';
 import { createPhoneNumberModel, QuickActionModel } from '@care-core';
 import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaSetFocusOnInitDirective, CardComponent, TrackingDirective } from '@front-end-library';
+import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   CallForwardingCaseModel,
@@ -19,7 +19,10 @@ export interface CallForwardingChange {
   quickActionChecked: boolean;
 }
 
-/** Sends all calls to one target, or in advanced mode each case to its own. Its card saves, since it may be closed meanwhile. */
+/**
+ * All calls to one target, or in advanced mode each case to its own. Its card does the saving: the form may be closed
+ * before the answer comes.
+ */
 @Component({
   selector: 'care-call-forwarding-config',
   imports: [
@@ -65,11 +68,6 @@ export class MobileCallForwardingConfigComponent {
       this.wantsAdvanced() ??
       getConfiguredCases(this.callForwardingCases()).some(({ name }) => name !== CallForwardingCaseName.UNCONDITIONAL),
   );
-
-  constructor() {
-    const card = inject(CardComponent);
-    inject(DestroyRef).onDestroy(() => card.catchFocus());
-  }
 
   protected switchConfigView(): void {
     if (this.form().invalid) this.form().markAllAsTouched();

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { afterNextRender, Component, ElementRef, input, output, viewChild } from '@angular/core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CallForwardingCaseModel } from '../call-forwarding.model';
@@ -8,7 +8,7 @@ import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwar
   selector: 'care-call-forwarding-overview',
   imports: [CardButtonComponent, MobileCallForwardingOverviewLinesComponent, TrackingDirective, TranslatePipe],
   template: `
-    <p>{{ 'VOXILO.OVERVIEW.CONFIGURATION' | translate }}</p>
+    <p #firstParagraph tabindex="-1">{{ 'VOXILO.OVERVIEW.CONFIGURATION' | translate }}</p>
     <care-call-forwarding-overview-lines
       [phoneNumber]="phoneNumber()"
       [callForwardingCases]="callForwardingCases()"
@@ -28,6 +28,10 @@ import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwar
       gap: var(--space-3);
     }
 
+    p {
+      outline: 0;
+    }
+
     qox-card-button {
       margin-top: var(--space-2);
     }
@@ -37,5 +41,13 @@ export class MobileCallForwardingOverviewComponent {
   readonly phoneNumber = input.required<string>();
   readonly callForwardingCases = input.required<CallForwardingCaseModel[]>();
   readonly quickActionChecked = input<boolean | null>();
+  /** When it takes the place of the form, which had the focus. */
+  readonly focusFirstParagraph = input(false);
   readonly onButtonConfigureClicked = output<void>();
+
+  private readonly firstParagraph = viewChild.required<ElementRef<HTMLElement>>('firstParagraph');
+
+  constructor() {
+    afterNextRender(() => this.focusFirstParagraph() && this.firstParagraph().nativeElement.focus());
+  }
 }
