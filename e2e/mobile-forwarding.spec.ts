@@ -21,13 +21,20 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
 }) => {
   const { card, press, lines, control } = cardOn(page);
   const group = (name: string) => card.getByRole('group', { name });
-  await open(pageOf('100-1'));
+  const quickAction = page.locator('care-quick-action');
+  const openFromHub = () => page.getByRole('link', { name: 'VOXILO & Anrufumleitung' }).click();
+  await open('/products/mobile-hub?hub=MA100-1');
+  await openFromHub();
   await expect(control).not.toBeChecked();
   await press('Umleitung einrichten');
   await press('Speichern und aktivieren');
   await press('Bestätigung schliessen');
   await expect(control).toBeChecked();
   await expect(lines).toHaveText(['Alle Anrufe: VOXILO', 'Schnellzugriff aktiviert']);
+  await page.goBack();
+  await expect(quickAction).toContainText('Alle auf VOXILO');
+  await expect(quickAction.getByRole('switch')).toBeChecked();
+  await openFromHub();
 
   await press('Umleitung einrichten');
   await press('Erweiterte Umleitung einrichten');
@@ -50,6 +57,8 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
     await expect(control).toBeChecked({ checked });
   }
   await expect(lines).toHaveText(saved);
+  await Promise.all([page.waitForResponse(/quick-actions\/v1\?/), page.goBack()]);
+  await expect(quickAction.getByRole('switch')).toHaveCount(0);
 });
 
 test('says when nothing was saved, and loses no order that is answered late', async ({ page, open, setRules }) => {

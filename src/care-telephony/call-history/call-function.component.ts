@@ -14,7 +14,7 @@ import { canBlock, isAllowed } from './call';
     @if (canBlock(call())) {
       <button
         type="button"
-        class="link-button"
+        class="text-link"
         qoxTracking
         trackingAction="link"
         trackingLabel="call-list"
@@ -33,6 +33,11 @@ import { canBlock, isAllowed } from './call';
   styles: `
     :host {
       display: block;
+    }
+
+    button {
+      display: inline-block;
+      margin-block: 0;
     }
 
     p {

@@ -20,12 +20,12 @@ import { injectTexts } from '../texts/texts';
         </label>
       }
     </fieldset>
-    <button type="button" class="link-button" (click)="clearAllFilters()">{{ t('DELETE_FILTER') }}</button>
+    <button type="button" class="text-link" (click)="clearAllFilters()">{{ t('DELETE_FILTER') }}</button>
   `,
   styles: `
     :host {
       display: block;
-      padding: var(--inset) var(--inset) var(--space-2);
+      padding: var(--inset);
       border-radius: var(--radius-sheet);
       background: var(--sheet);
     }

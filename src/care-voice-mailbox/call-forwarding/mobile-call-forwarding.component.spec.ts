@@ -54,7 +54,7 @@ function start({ phoneNumber = '41790000001', isSme = false } = {}) {
       request('PUT', '?checkPermissionOnly=true').flush({});
     },
     save: () => card.press('VOXILO.BUTTON.SAVE_AND_ACTIVATE'),
-    switchMode: () => card.press('.link-button'),
+    switchMode: () => card.press('.text-link'),
     choose: (index: number) => all('[role="option"]')[index].click(),
     ticked: () => all('[role="group"] input:checked').map(({ id }) => id.split('-').at(-1)),
     /** The open save, as "name:target" of the cases that it switches on. */

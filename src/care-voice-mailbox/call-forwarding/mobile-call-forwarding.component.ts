@@ -88,6 +88,8 @@ export class MobileCallForwardingComponent {
     const cases = this.callForwardingCases();
     return cases && isForwarding(cases);
   });
+  /** Then the error says that the permission is missing. */
+  protected readonly isRefused = computed(() => this.walk.error()?.status === HttpStatusCode.Forbidden);
   /** The first overview stands at once. */
   protected readonly animationActivator = computed(() =>
     this.isAtRest() && !this.walk.hasReturned() ? undefined : `${this.currentStep()} ${this.walk.state()}`,

@@ -2,13 +2,20 @@ import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { CareTrackingService, DashboardTitleService, ProductStoreService } from '@care-core';
 import { SubpageComponent, subpageItem } from '@care-ui';
 import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { VoxiloAdditionalSettingsComponent } from '../additional-settings/additional-settings.component';
 import { MobileCallForwardingComponent } from './mobile-call-forwarding.component';
 
 /** Where the calls of a mobile line go, and the way to its mailbox. */
 @Component({
   selector: 'care-voxilo',
-  imports: [CardSpotLightDirective, MobileCallForwardingComponent, SubpageComponent, VoxiloAdditionalSettingsComponent],
+  imports: [
+    CardSpotLightDirective,
+    MobileCallForwardingComponent,
+    SubpageComponent,
+    TranslatePipe,
+    VoxiloAdditionalSettingsComponent,
+  ],
   template: `
     <care-subpage [item]="mobile()">
       @if (mobile(); as mobile) {
@@ -20,6 +27,8 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
               [phoneNumber]="mobile.name"
               (onPermissionDenied)="isSmePermitted.set($event)"
             />
+          } @else {
+            <h2 class="sr-only">{{ 'VOXILO.NAVIGATION_TITLE' | translate }}</h2>
           }
           <care-voxilo-additional-settings trackingCategory="voxilo" [phoneNumber]="mobile.name" />
         </div>

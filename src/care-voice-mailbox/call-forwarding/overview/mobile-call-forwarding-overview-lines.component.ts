@@ -17,7 +17,8 @@ interface CallForwardingOverviewLine {
       <ul class="bullet-list">
         @for (line of lines(); track $index) {
           <li>
-            {{ line.titleKey | translate }}: {{ line.phoneNumber | carePhoneNumberFormatted: true : phoneNumber() }}
+            {{ line.titleKey | translate }}:
+            <span>{{ line.phoneNumber | carePhoneNumberFormatted: true : phoneNumber() }}</span>
           </li>
         }
         @if (quickActionChecked()) {
@@ -28,6 +29,7 @@ interface CallForwardingOverviewLine {
       </ul>
     }
   `,
+  styles: 'span { white-space: nowrap; }',
 })
 export class MobileCallForwardingOverviewLinesComponent {
   /** Of the line itself: only its own mailbox is shown by name. */
