@@ -1,4 +1,5 @@
 import { ItemModel } from './item.model';
+import { ProductType } from './product-type';
 
 export interface InternetSpeed {
   downloadSpeed?: number;
@@ -29,4 +30,14 @@ export interface BundleModel {
 
 export function getBundleItemModel(bundle: BundleModel): ItemModel | undefined {
   return bundle.items.find((item) => item.id === bundle.bundleItemId);
+}
+
+/** The account number of a home is that of its internet access. */
+export const getBavn = (bundle: BundleModel | undefined) =>
+  bundle?.items.find(({ productType }) => productType === ProductType.INTERNET)?.assetNumber;
+
+/** Without an account number nothing is asked, and the card shows its error. */
+export function requireBavn(bavn: string | undefined): string {
+  if (!bavn) throw new Error('no account number');
+  return bavn;
 }

@@ -1,11 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
-import { requireBavn } from '../voip-bundle';
 import { CallForwardingEntryComponent } from './call-forwarding-entry.component';
 
 /** The forwardings that are switched on. */

@@ -1,10 +1,9 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService } from '@care-core';
+import { DashboardUrlFactoryService, requireBavn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
-import { requireBavn } from '../voip-bundle';
 
 /** Whether the call filter turns advertising away. */
 @Component({

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import {
   BundleModel,
   CarePhoneNumberFormattedPipe,
+  getBavn,
   InfoBoxType,
   ItemModel,
   sideAnswer,
@@ -15,7 +16,6 @@ import {
 } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
-import { getBavn } from '../voip-bundle';
 import { CallForwardingTileComponent } from './call-forwarding-tile.component';
 import { GlobalSpamTileComponent } from './global-spam-tile.component';
 import { HubLinksComponent } from './hub-links.component';
