@@ -12,5 +12,5 @@ export const environment: Environment = {
   absoluteProjectDirLocation: '/www/',
   name: 'demo',
   systemEnvironment: SystemEnvironment.DEV1,
-  sites,
+  sites: { ...sites, channelImages: window.location.origin },
 };

@@ -8,6 +8,8 @@ export const sites: Sites = {
   marketplace: 'https://marketplace.tarvelo.example/account',
   findora: 'https://www.findora.example',
   helpora: 'https://helpora.tarvelo.example',
+  channelImages: 'https://images.tv.tarvelo.example',
+  tvFlux: 'https://tvflux.tarvelo.example',
   community: 'https://community.tarvelo.example',
   chat: 'https://wa.me',
   deviceHelp: {

@@ -42,6 +42,8 @@ const sites: ExternalSites = {
   marketplace: 'https://marketplace.example',
   findora: 'https://findora.example',
   helpora: 'https://helpora.example',
+  channelImages: 'https://images.example',
+  tvFlux: 'https://tvflux.example',
 };
 
 beforeEach(() => {

@@ -15,6 +15,10 @@ export interface ExternalSites {
   readonly findora: string;
   /** The agents' help portal. */
   readonly helpora: string;
+  /** Serves the logos of TV channels. */
+  readonly channelImages: string;
+  /** Live TV in the browser. */
+  readonly tvFlux: string;
 }
 
 /** The app shell provides those it was built with. */
@@ -27,5 +31,7 @@ export const EXTERNAL_SITES = new InjectionToken<ExternalSites>('external sites'
     marketplace: '',
     findora: '',
     helpora: '',
+    channelImages: '',
+    tvFlux: '',
   }),
 });

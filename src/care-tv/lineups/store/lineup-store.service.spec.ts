@@ -1,0 +1,146 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { loggedOut } from '@care-core';
+import { now } from '@care-core/testing';
+import { Store } from '@ngrx/store';
+import { Observable } from 'rxjs';
+import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../../testing';
+import { LineupStoreService } from './lineup-store.service';
+import { Lineup } from './lineup.service';
+
+describe('LineupStoreService', () => {
+  let http: HttpTestingController;
+  let store: LineupStoreService;
+
+  beforeEach(() => {
+    http = setUpTv();
+    store = TestBed.inject(LineupStoreService);
+  });
+
+  function load(...lineups: Lineup[]): () => Lineup[] | undefined {
+    const list = store.getLineUpList('91');
+    answer('GET', lineups);
+    return () => now(list);
+  }
+
+  function watch(outcome: Observable<unknown>) {
+    const seen: unknown[] = [];
+    outcome.subscribe({ next: (value) => seen.push(value), error: () => seen.push('failed') });
+    return seen;
+  }
+
+  const withChannels = (...channelIds: string[]) => ({ ...family, channelIds });
+
+  it('loads a list once, and orders numbered line-ups before the others', () => {
+    load(...['a7', 12, 3].map((id) => ({ ...family, id })));
+
+    expect(now(store.getLineUpList('91'))?.map(({ id }) => id)).toEqual([3, 12, 'a7']);
+    http.verify();
+  });
+
+  it('picks channels in the order of their ids, each with its logo', () => {
+    const picked = store.getDefaultChannels('91', ['b', 'x', 'a']);
+    answer('GET', channels, '/default');
+
+    expect(now(picked)?.map(({ name, channelLogoUrl }) => [name, channelLogoUrl])).toEqual([
+      ['Télé Lac', '/content/images/tv/channel/g1_image_5_W90.png'],
+      ['Alpina', '/content/images/tv/channel/g0_image_5_W90.png'],
+    ]);
+  });
+
+  it.each([500, {}])('takes the answer %j for a failure, and loads again only when it is asked', (failure) => {
+    const first = watch(store.followLineUpList('91'));
+    answer('GET', failure);
+    http.verify();
+
+    expect([first, load(family)()]).toEqual([['failed'], [family]]);
+  });
+
+  it.each([
+    ['in turn', [0, 1], 0],
+    ['the newest first', [1, 0], 1],
+  ])('ends with the newest of two saves that are answered %s', (_, order, repeats) => {
+    const list = load(family);
+    store.updateLineUp('91', withChannels('a'));
+    const outcome = watch(store.updateLineUp('91', withChannels('b')));
+    const saves = lineUpRequests('PUT');
+    saves[order[0]].flush({});
+    expect([outcome, now(store.isLineUpProcessing('7'))]).toEqual([[], true]);
+
+    saves[order[1]].flush({});
+    const again = lineUpRequests('PUT');
+    again.forEach((save) => save.flush({}));
+
+    expect(again.map(({ request }) => request.body)).toEqual(Array(repeats).fill(withChannels('b')));
+    expect([outcome, list()]).toEqual([[withChannels('b')], [withChannels('b')]]);
+  });
+
+  it('saves two line-ups side by side, and keeps the version whose save failed', () => {
+    const list = load(family, sport);
+    const outcomes = [withChannels('a'), sport].map((lineUp) => watch(store.updateLineUp('91', lineUp)));
+    const [first, second] = lineUpRequests('PUT');
+    second.flush({});
+    first.flush(null, { status: 500, statusText: 'Failed' });
+
+    expect(outcomes).toEqual([['failed'], [sport]]);
+    expect([list(), now(store.getLineUpError('7'))?.status]).toEqual([[withChannels('a'), sport], 500]);
+  });
+
+  it.each(['before', 'after'])('keeps a change that is answered %s a list from before it', (when) => {
+    const list = load(family);
+    const created = watch(store.createLineUp('91', { name: 'Sport', channelIds: ['b'] }, 'T1'));
+    answer('POST', {});
+    store.updateLineUp('91', withChannels('a'));
+
+    if (when === 'before') answer('PUT', {});
+    answer('GET', [family, { ...sport, id: '6', name: 'From elsewhere' }, sport]);
+    if (when === 'after') answer('PUT', {});
+
+    expect([created, list()?.[1]]).toEqual([[sport], withChannels('a')]);
+  });
+
+  it('sends no line-up without channels, and lists none that could not be created', () => {
+    const list = load(family);
+    const outcomes = [withChannels(), { name: 'Empty', channelIds: [] }, { name: 'New', channelIds: ['a'] }].map(
+      (lineUp) => watch(store.createOrUpdateLineUp('91', lineUp, 'T1')),
+    );
+    answer('POST', 409);
+
+    expect([outcomes.flat(), list()]).toEqual([['failed', 'failed', 'failed'], [family]]);
+    expect(now(store.getLineUpError())?.status).toBe(409);
+    http.verify();
+  });
+
+  it('notes a deletion among the activities, and asks for the list when its last line-up has gone', () => {
+    const list = load(family);
+    store.deleteLineUp('91', family, 'T1');
+    answer('DELETE', {}, '/7');
+    expect(list()).toEqual([family]);
+
+    const { commonAttributes, specificAttributes } = http.expectOne({ method: 'POST' }).request.body;
+    expect(commonAttributes.interactionContext).toEqual({ type: 'Lineup', subtype: 'TV Lineup Deleted' });
+    expect(JSON.parse(specificAttributes.activityDetail.content).map(({ value }: { value: object }) => value)).toEqual([
+      { label: 'tv.lineup.connectionaddress', value: 'Bergdorf, Dorfstrasse 3' },
+      { label: 'tv.lineup.type', value: 'tv.lineup.typetv' },
+      { label: 'tv.lineup.name', value: 'Family' },
+      { label: 'tv.lineup.changetype', value: 'tv.lineup.changetype.deleted' },
+      { label: 'tv.lineup.activity.button', value: '/vavavezir/dashboard/tv/lineups/T1', type: 'button' },
+    ]);
+
+    store.confirmLineUpDeletion(family);
+    answer('GET', [sport]);
+    expect(list()).toEqual([sport]);
+  });
+
+  it('ends a save with the log-out, and saves for the next customer', () => {
+    const list = load(family);
+    const outcome = watch(store.updateLineUp('91', family));
+    TestBed.inject(Store).dispatch(loggedOut());
+    expect([outcome, list(), lineUpRequests('PUT')[0].cancelled]).toEqual([['failed'], [], true]);
+    http.verify();
+
+    const next = watch(store.updateLineUp('91', family));
+    answer('PUT', {});
+    expect(next).toEqual([family]);
+  });
+});

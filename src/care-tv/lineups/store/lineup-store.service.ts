@@ -1,0 +1,145 @@
+import { inject, Injectable } from '@angular/core';
+import { LoadError, untilLoggedOut } from '@care-core';
+import { Actions, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { filter, first, map, Observable, of, switchMap, take, throwError } from 'rxjs';
+import { defaultChannelsSlice, pickChannels } from './default-channels.store';
+import {
+  createLineUp,
+  createLineUpError,
+  createLineUpSuccess,
+  deleteLineUp,
+  deleteLineUpConfirm,
+  deleteLineUpError,
+  deleteLineUpSuccess,
+  loadLineUpListError,
+  loadLineUpListSuccess,
+  requestLineUpList,
+  updateLineUp,
+  updateLineUpError,
+  updateLineUpSuccess,
+} from './lineup.actions';
+import { hasId, Lineup, LineupDraft, LineupId, TvChannel } from './lineup.service';
+import { selectLineupEntry, selectLineUpList } from './lineup.store';
+
+/**
+ * The operator's channels and the customer's line-ups, by account. A change is sent with the call and runs on whatever
+ * the screens do; the stream that it gives back tells how it ended.
+ */
+@Injectable({ providedIn: 'root' })
+export class LineupStoreService {
+  private readonly store = inject(Store);
+  private readonly actions = inject(Actions);
+  private readonly defaultChannels = defaultChannelsSlice.connect();
+
+  /** All of them, or those with the given ids. None after a failed load. */
+  getDefaultChannels(accountNumber: string, channelIds?: string[]): Observable<TvChannel[]> {
+    if (channelIds?.length === 0) return of([]);
+
+    return this.defaultChannels.entry({ accountNumber }).pipe(
+      map(({ channels }) => channels ?? []),
+      map((channels) => (channelIds ? pickChannels(channels, channelIds) : channels)),
+    );
+  }
+
+  /** For a card's walk: fails when the load fails. */
+  followDefaultChannels(accountNumber: string, again = false): Observable<TvChannel[]> {
+    return this.defaultChannels.data({ accountNumber }, again);
+  }
+
+  /** What the store holds, at once. A deleted line-up stays until its deletion is confirmed. */
+  getLineUpList(accountNumber: string): Observable<Lineup[]> {
+    return this.requestList(accountNumber).pipe(map(({ lineups }) => lineups));
+  }
+
+  /** For a card's walk: waits for the list, and fails when its load fails. */
+  followLineUpList(accountNumber: string): Observable<Lineup[]> {
+    return this.requestList(accountNumber).pipe(
+      filter(({ isAsked, loading }) => isAsked && !loading),
+      map(unlessFailed),
+      map(({ lineups }) => lineups),
+    );
+  }
+
+  /** Silent while a change of it is under way; undefined when the account has none with this id. */
+  getLoadedLineUpById(accountNumber: string, lineUpId: LineupId): Observable<LineupDraft | undefined> {
+    return this.followLineUpList(accountNumber).pipe(
+      take(1),
+      switchMap(() => this.store.select(selectLineupEntry(lineUpId))),
+      filter((entry) => !entry?.changing),
+      map((entry) => (entry?.accountNumber === accountNumber && entry.lineUp) || undefined),
+    );
+  }
+
+  /** Without an id: the error of the last creation that failed. */
+  getLineUpError(lineUpId?: LineupId): Observable<LoadError | undefined> {
+    return this.store.select(selectLineupEntry(lineUpId)).pipe(map((entry) => entry?.error ?? undefined));
+  }
+
+  isLineUpProcessing(lineUpId: LineupId): Observable<boolean> {
+    return this.store.select(selectLineupEntry(lineUpId)).pipe(map((entry) => !!entry?.processing));
+  }
+
+  createOrUpdateLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
+    return hasId(lineUp) ? this.updateLineUp(accountNumber, lineUp) : this.createLineUp(accountNumber, lineUp, itemId);
+  }
+
+  /** Ends with the line-up as the reloaded list has it. The list has to be loaded before, to tell which one is new. */
+  createLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
+    if (!lineUp.channelIds.length) return withoutChannels;
+
+    const before = this.store.selectSignal(selectLineUpList(accountNumber))().lineups;
+    this.store.dispatch(createLineUp({ accountNumber, lineUp, itemId }));
+
+    const created = this.actions.pipe(ofType(createLineUpSuccess, createLineUpError));
+    const reloaded = this.actions.pipe(ofType(loadLineUpListSuccess, loadLineUpListError));
+    return this.outcome(created, (action) => action.lineUp === lineUp).pipe(
+      switchMap(() => this.outcome(reloaded, (action) => action.accountNumber === accountNumber)),
+      map((action) => findCreated(lineUp, before, 'lineups' in action ? action.lineups : [])),
+    );
+  }
+
+  /** Of several saves of one line-up all end as the newest does. */
+  updateLineUp(accountNumber: string, lineUp: Lineup): Observable<Lineup> {
+    if (!lineUp.channelIds.length) return withoutChannels;
+
+    this.store.dispatch(updateLineUp({ accountNumber, lineUp }));
+    const updated = this.actions.pipe(ofType(updateLineUpSuccess, updateLineUpError));
+    return this.outcome(updated, (action) => action.lineUp.id === lineUp.id).pipe(map((action) => action.lineUp));
+  }
+
+  deleteLineUp(accountNumber: string, lineUp: Lineup, itemId: string): Observable<unknown> {
+    this.store.dispatch(deleteLineUp({ accountNumber, lineUp, itemId }));
+    const deleted = this.actions.pipe(ofType(deleteLineUpSuccess, deleteLineUpError));
+    return this.outcome(deleted, (action) => action.lineUp.id === lineUp.id);
+  }
+
+  confirmLineUpDeletion(lineUp: Lineup): void {
+    this.store.dispatch(deleteLineUpConfirm({ lineUp }));
+  }
+
+  private requestList(accountNumber: string) {
+    this.store.dispatch(requestLineUpList({ accountNumber }));
+    return this.store.select(selectLineUpList(accountNumber));
+  }
+
+  /** It fails with a log-out too, after which no answer comes. */
+  private outcome<Answer extends object>(answers: Observable<Answer>, isOurs: (answer: Answer) => boolean) {
+    return answers.pipe(untilLoggedOut(this.actions), first(isOurs), map(unlessFailed));
+  }
+}
+
+const withoutChannels = throwError(() => new Error('A line-up without channels is not saved'));
+
+function unlessFailed<Result extends object>(result: Result): Result {
+  if ('error' in result && result.error) throw result.error;
+  return result;
+}
+
+/** One that was created on another device meanwhile is new too, but has another name. */
+function findCreated({ name }: LineupDraft, before: Lineup[], after: Lineup[]): Lineup {
+  const added = after.filter(({ id }) => before.every((known) => known.id !== id));
+  const created = added.find((lineUp) => lineUp.name === name) ?? added.at(0);
+  if (!created) throw new Error('The list lacks the new line-up');
+  return created;
+}

@@ -1,0 +1,164 @@
+import { inject } from '@angular/core';
+import { LoadError, loggedOut, untilLoggedOut } from '@care-core';
+import { Actions, createEffect, ofType } from '@ngrx/effects';
+import { Action, Store } from '@ngrx/store';
+import {
+  catchError,
+  EMPTY,
+  filter,
+  groupBy,
+  map,
+  merge,
+  mergeMap,
+  Observable,
+  of,
+  startWith,
+  switchMap,
+  take,
+  takeUntil,
+} from 'rxjs';
+import {
+  Change,
+  createLineUp,
+  createLineUpError,
+  createLineUpSuccess,
+  deleteLineUp,
+  deleteLineUpConfirm,
+  deleteLineUpError,
+  deleteLineUpSuccess,
+  loadLineUpList,
+  loadLineUpListError,
+  loadLineUpListSuccess,
+  requestLineUpList,
+  updateLineUp,
+  updateLineUpError,
+  updateLineUpSuccess,
+} from './lineup.actions';
+import { LineupId, LineupService } from './lineup.service';
+import { selectLineUpList } from './lineup.store';
+
+export const lineupEffects = {
+  /** Loads a list of which the store holds nothing: when it is asked for, and when its last line-up has gone. */
+  requestLineupList: createEffect(
+    (actions = inject(Actions), store = inject(Store)) =>
+      actions.pipe(
+        ofType(requestLineUpList),
+        switchMap(({ accountNumber }) =>
+          actions.pipe(
+            ofType(deleteLineUpConfirm),
+            startWith(undefined),
+            switchMap(() => store.select(selectLineUpList(accountNumber)).pipe(take(1))),
+            filter(({ lineups, loading, error }) => !loading && (!lineups.length || !!error)),
+            map(() => loadLineUpList({ accountNumber })),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  loadLineupList: createEffect(
+    (actions = inject(Actions), lineupService = inject(LineupService)) => {
+      const load = ({ accountNumber }: { accountNumber: string }) =>
+        lineupService.loadLineups(accountNumber).pipe(
+          map((lineups) => loadLineUpListSuccess({ accountNumber, lineups })),
+          catchError((error: LoadError) => of(loadLineUpListError({ accountNumber, error }))),
+          untilLoggedOut(actions),
+        );
+
+      return actions.pipe(
+        ofType(loadLineUpList),
+        groupBy(({ accountNumber }) => accountNumber),
+        mergeMap((loads) => loads.pipe(switchMap(load))),
+      );
+    },
+    { functional: true },
+  ),
+
+  createLineUp: createEffect(
+    (actions = inject(Actions), lineupService = inject(LineupService)) =>
+      actions.pipe(
+        ofType(createLineUp),
+        mergeMap(({ accountNumber, lineUp, itemId }) =>
+          lineupService.createLineUp(accountNumber, lineUp).pipe(
+            map(() => createLineUpSuccess({ accountNumber, lineUp, itemId })),
+            catchError((error: LoadError) => of(createLineUpError({ accountNumber, lineUp, error }))),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  /** Only the list tells the id of a new line-up. */
+  reloadLineUps: createEffect(
+    (actions = inject(Actions)) =>
+      actions.pipe(
+        ofType(createLineUpSuccess),
+        map(({ accountNumber }) => loadLineUpList({ accountNumber })),
+      ),
+    { functional: true },
+  ),
+
+  updateLineUp: createEffect(
+    (actions = inject(Actions), lineupService = inject(LineupService)) => {
+      const send = ({ accountNumber, lineUp }: Change) =>
+        lineupService.updateLineUp(accountNumber, lineUp).pipe(
+          map(() => updateLineUpSuccess({ accountNumber, lineUp })),
+          catchError((error: LoadError) => of(updateLineUpError({ accountNumber, lineUp, error }))),
+        );
+      const endOf = ({ key }: { key: LineupId }) =>
+        merge(
+          actions.pipe(ofType(loggedOut)),
+          actions.pipe(
+            ofType(deleteLineUp),
+            filter(({ lineUp }) => lineUp.id === key),
+          ),
+        );
+
+      return actions.pipe(
+        ofType(updateLineUp),
+        groupBy(({ lineUp }) => lineUp.id, { duration: endOf }),
+        mergeMap((saves) => saveNewestLast(saves, send).pipe(takeUntil(endOf(saves)))),
+      );
+    },
+    { functional: true },
+  ),
+
+  deleteLineUp: createEffect(
+    (actions = inject(Actions), lineupService = inject(LineupService)) =>
+      actions.pipe(
+        ofType(deleteLineUp),
+        mergeMap(({ accountNumber, lineUp, itemId }) =>
+          lineupService.deleteLineUp(accountNumber, lineUp.id).pipe(
+            map(() => deleteLineUpSuccess({ accountNumber, lineUp, itemId })),
+            catchError((error: LoadError) => of(deleteLineUpError({ accountNumber, lineUp, error }))),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+};
+
+/**
+ * Sends each version of a line-up at once, and gives only the outcome of the newest. Cancelling an older request would
+ * not keep the back end from writing it over the newest; so when an older one ends last, the newest is sent again.
+ */
+function saveNewestLast(saves: Observable<Change>, send: (save: Change) => Observable<Action>): Observable<Action> {
+  let newest: Change;
+  let underWay = 0;
+
+  function save(version: Change): Observable<Action> {
+    newest = version;
+    underWay++;
+    return send(version).pipe(
+      mergeMap((outcome) => {
+        if (--underWay) return EMPTY;
+        return version === newest ? of(outcome) : save(newest);
+      }),
+    );
+  }
+
+  return saves.pipe(mergeMap(save));
+}

@@ -1,0 +1,123 @@
+import { LoadError } from '@care-core';
+import { createEntityAdapter, EntityState } from '@ngrx/entity';
+import { createFeature, createReducer, createSelector, on } from '@ngrx/store';
+import {
+  Change,
+  createLineUpError,
+  deleteLineUp,
+  deleteLineUpConfirm,
+  deleteLineUpError,
+  deleteLineUpSuccess,
+  loadLineUpList,
+  loadLineUpListError,
+  loadLineUpListSuccess,
+  updateLineUp,
+  updateLineUpError,
+  updateLineUpSuccess,
+} from './lineup.actions';
+import { hasId, LineupDraft, LineupId } from './lineup.service';
+
+export interface LineupEntry {
+  /** Empty for a line-up that could not be created. */
+  lineUpId: string;
+  accountNumber: string;
+  /** As last loaded or sent, also when the save failed. */
+  lineUp: LineupDraft | null;
+  /** A change or a load of the list is under way. */
+  processing: boolean;
+  /** A change is under way. */
+  changing: boolean;
+  error: LoadError | null;
+}
+
+interface LineupsState extends EntityState<LineupEntry> {
+  /** By account. Only this tells an account without line-ups from one whose list has not come. */
+  lists: Partial<Record<string, { loading: boolean; error: LoadError | null }>>;
+}
+
+const adapter = createEntityAdapter<LineupEntry>({ selectId: ({ lineUpId }) => lineUpId });
+const settled = { processing: false, changing: false, error: null };
+
+const lineupsReducer = createReducer<LineupsState>(
+  adapter.getInitialState({ lists: {} }),
+
+  on(loadLineUpList, (state, { accountNumber }) =>
+    adapter.map(
+      (entry) => (entry.accountNumber === accountNumber ? { ...entry, processing: true, error: null } : entry),
+      withList(state, accountNumber, true),
+    ),
+  ),
+  on(loadLineUpListSuccess, (state, { accountNumber, lineups }) =>
+    adapter.setMany(
+      lineups
+        .map((lineUp) => entryOf({ accountNumber, lineUp }))
+        .filter(({ lineUpId }) => !isNewerThanList(state.entities[lineUpId], accountNumber)),
+      withList(state, accountNumber, false),
+    ),
+  ),
+  on(loadLineUpListError, (state, { accountNumber, error }) =>
+    adapter.map(
+      (entry) =>
+        entry.accountNumber === accountNumber && !isNewerThanList(entry, accountNumber)
+          ? { ...entry, ...settled, lineUp: null, error }
+          : entry,
+      withList(state, accountNumber, false, error),
+    ),
+  ),
+
+  on(createLineUpError, (state, action) => adapter.setOne({ ...entryOf(action), error: action.error }, state)),
+  on(updateLineUp, deleteLineUp, (state, action) =>
+    adapter.setOne({ ...entryOf(action), processing: true, changing: true }, state),
+  ),
+  on(updateLineUpSuccess, deleteLineUpSuccess, (state, { lineUp }) =>
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: settled }, state),
+  ),
+  on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, error } }, state),
+  ),
+  on(deleteLineUpConfirm, (state, { lineUp }) => adapter.removeOne(keyOf(lineUp.id), state)),
+);
+
+export const lineupsFeature = createFeature({ name: 'tv.lineups', reducer: lineupsReducer });
+
+const selectLineupEntities = lineupsFeature.selectEntities;
+
+export const selectLineupEntry = (lineUpId?: LineupId) =>
+  createSelector(selectLineupEntities, (entities) =>
+    Object.hasOwn(entities, keyOf(lineUpId)) ? entities[keyOf(lineUpId)] : undefined,
+  );
+
+/** Ids that are numbers come first, rising; the others follow as they were stored. */
+const selectLineupEntriesOfAccount = (accountNumber: string) =>
+  createSelector(selectLineupEntities, (entities) =>
+    Object.values(entities).filter((entry): entry is LineupEntry => entry?.accountNumber === accountNumber),
+  );
+
+export const selectLineUpList = (accountNumber: string) =>
+  createSelector(
+    selectLineupEntriesOfAccount(accountNumber),
+    lineupsFeature.selectLists,
+    (entries, { [accountNumber]: list }) => ({
+      lineups: entries.map(({ lineUp }) => lineUp).filter(hasId),
+      isAsked: !!list,
+      loading: !!list?.loading,
+      error: list?.error,
+    }),
+  );
+
+function keyOf(lineUpId: LineupId | undefined): string {
+  return String(lineUpId ?? '');
+}
+
+function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
+  return { ...settled, lineUpId: keyOf(lineUp.id), accountNumber, lineUp };
+}
+
+/** A line-up that was changed while the list was on its way must not fall back to what the list says. */
+function isNewerThanList(entry: LineupEntry | undefined, accountNumber: string): boolean {
+  return entry?.accountNumber === accountNumber && (entry.changing || !entry.processing);
+}
+
+function withList(state: LineupsState, accountNumber: string, loading: boolean, error: LoadError | null = null) {
+  return { ...state, lists: { ...state.lists, [accountNumber]: { loading, error } } };
+}
