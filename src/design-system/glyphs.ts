@@ -90,6 +90,7 @@ export const glyphs: [number: number, drawing: string, names: string[]][] = [
   [86, 'watch', ['wearable-watch']],
   [87, 'wifi-high', ['network', 'wlan']],
   [88, 'desktop-tower', ['workstation']],
+  [120, 'dots-six-vertical', ['grip']],
   [253, 'funnel-simple', ['253-filter']],
   [254, 'devices', ['devices']],
   [255, 'storefront', ['shop']],

@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideLineupStore } from '../lineups/store/providers';
+import { LineupDetailComponent } from './lineup-detail.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', providers: [provideLineupStore()], component: LineupDetailComponent }] satisfies Routes;

@@ -1,7 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideLineupStore } from './store/providers';
+import { TvLineupsComponent } from './tv-lineups.component';
 
 export default [
-  { path: ':tvDetailsId', component: PageToComeComponent },
+  { path: ':tvDetailsId', providers: [provideLineupStore()], component: TvLineupsComponent },
   { path: ':tvDetailsId/:lineupId', loadChildren: () => import('../lineup-editor/lineup-editor.routes') },
 ] satisfies Routes;

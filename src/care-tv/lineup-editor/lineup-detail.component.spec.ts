@@ -1,0 +1,131 @@
+import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import { CareTrackingService } from '@care-core';
+import { openCard } from '@front-end-library/testing';
+import { of } from 'rxjs';
+import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
+import { LineupDetailComponent } from './lineup-detail.component';
+
+const bar = 'care-lineup-save-bar';
+const remove = 'Remove channel from channel list';
+const add = (name: string) => `${name}, Language de, fr, Quality HD, Add channel`;
+
+describe('care-lineup-detail', () => {
+  beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 0, 1, 14, 5, 9) }));
+  afterEach(() => vi.useRealTimers());
+
+  function open(parameters: object, list: object | number = [family, sport]) {
+    const paramMap = of(convertToParamMap({ tvDetailsId: 'T1', ...parameters }));
+    setUpTv(
+      { provide: ActivatedRoute, useValue: { paramMap } },
+      { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
+    );
+    const page = openCard(LineupDetailComponent);
+    expect(page.text('care-subpage')).toBe('The channel list is just being loaded.');
+    answer('GET', channels, '/default');
+    answer('GET', list);
+
+    /** The panel draws its rows a few frames late. */
+    async function search(text: string): Promise<string[]> {
+      page.type('#channel-search', text);
+      await vi.advanceTimersByTimeAsync(300);
+      page.find('*');
+      await vi.advanceTimersByTimeAsync(100);
+      return [...(page.find('#channel-pool')?.querySelectorAll('.row__title') ?? [])].map((name) => name.textContent);
+    }
+    return { ...page, search };
+  }
+
+  it.each([
+    ['TELE', ['Télé Lac']],
+    ['à', ['Alpina', 'Télé Lac', 'Città']],
+    [' ', ['Télé Lac', 'Kino Süd']],
+    ['\u0301', ['Alpina', 'Télé Lac', 'Città', 'Kino Süd']],
+    ['zdx', []],
+  ])('finds for "%s": %j', async (text, names) => {
+    expect(await open({ lineupId: 'new' }).search(text)).toEqual(names);
+  });
+
+  it('puts a burst of channels on top with one save, and a removed one back into its place in the pool', async () => {
+    const page = open({ lineupId: '8' });
+    await page.search('');
+    page.press(add('Kino Süd'));
+    await vi.advanceTimersByTimeAsync(149);
+    page.press(add('Alpina'));
+    await vi.advanceTimersByTimeAsync(150);
+    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'a', 'b'] });
+
+    page.press('[data-index="1"] button:last-of-type');
+
+    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'b'] });
+    expect(await page.search('i')).toEqual(['Alpina', 'Città']);
+  });
+
+  it('saves a channel that is added just before the customer leaves', async () => {
+    const page = open({ lineupId: '8' });
+    await page.search('');
+    page.press(add('Alpina'));
+
+    page.leave();
+
+    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['a', 'b'] });
+  });
+
+  it('does not save a line-up without channels', () => {
+    const page = open({ lineupId: '8' });
+    page.press(remove);
+
+    expect([page.text('.status-box'), lineUpRequests('PUT')]).toEqual(['The channel list is still empty.', []]);
+    expect(page.find<HTMLButtonElement>(`${bar} button`)?.disabled).toBe(true);
+  });
+
+  it('shows the success of the Save button for five seconds, then its time', () => {
+    const page = open({ lineupId: '7' });
+    page.press('Save');
+    expect(page.text(bar)).toBe('Please wait...');
+    answer('PUT', {});
+    vi.advanceTimersByTime(4999);
+    expect(page.text(bar)).toBe('Saving successful');
+
+    vi.advanceTimersByTime(1);
+
+    expect(page.text(bar)).toBe('saved at 14:05:09 a.m./p.m. Save');
+  });
+
+  it('keeps saying that an edit failed: past an earlier success, and on the next visit', () => {
+    const page = open({ lineupId: '7' });
+    page.press('Save');
+    answer('PUT', {});
+    page.press(remove);
+    answer('PUT', 500);
+    vi.advanceTimersByTime(6000);
+    expect(page.text(bar)).toBe('Saving failed');
+
+    page.leave();
+    const again = openCard(LineupDetailComponent);
+    expect(again.text(bar)).toBe('Saving failed');
+    again.press(`${bar} button`);
+    again.press('Save');
+
+    expect(answer('PUT', {})).toEqual({ ...family, channelIds: ['x', 'a'] });
+  });
+
+  it('creates a new line-up once, however fast the edits follow', async () => {
+    const page = open({ lineupId: 'new', lineUpName: '100%' }, []);
+    await page.search('');
+    page.press(add('Alpina'));
+    await vi.advanceTimersByTimeAsync(150);
+    page.press(add('Città'));
+    page.leave();
+
+    expect(answer('POST', {})).toEqual({ name: '100%', channelIds: ['a'] });
+    answer('GET', [{ id: '9', name: '100%', channelIds: ['a'] }]);
+    expect(answer('PUT', {})).toEqual({ id: '9', name: '100%', channelIds: ['c', 'a'] });
+  });
+
+  it.each([
+    [500, 'Edit channel list This information is unfortunately unavailable at the moment.'],
+    [[sport], 'The channel list is still empty. Save'],
+  ])('offers nothing to edit when the list is %j', (list, text) => {
+    expect(open({ lineupId: '7' }, list).text('care-subpage')).toBe(text);
+  });
+});

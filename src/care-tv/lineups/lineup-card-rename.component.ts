@@ -1,0 +1,54 @@
+import { _IdGenerator } from '@angular/cdk/a11y';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { AbstractControl, FormControl, ReactiveFormsModule, ValidationErrors, Validators } from '@angular/forms';
+import { getValidationClass, sideAnswer } from '@care-core';
+import { AriaSetFocusOnInitDirective, CardButtonComponent } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { injectTexts } from '../texts/texts';
+import { LineupStoreService } from './store/lineup-store.service';
+
+/** Asks for a name that no other line-up of the account has. */
+@Component({
+  selector: 'care-lineup-card-rename',
+  imports: [AriaSetFocusOnInitDirective, CardButtonComponent, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './lineup-card-rename.component.html',
+  styleUrl: './face.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class LineupCardRenameComponent {
+  readonly accountNumber = input.required<string>();
+  readonly lineupCurrentName = input('');
+  readonly submitButtonKey = input('SHARED_FRONTEND.SAVE');
+  readonly submitButtonClicked = output<string>();
+
+  private readonly lineUpStoreService = inject(LineupStoreService);
+  private readonly lineups = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.lineUpStoreService.getLineUpList(accountNumber),
+  );
+
+  protected readonly LINEUP_NAME_MAX_LENGTH = 25;
+  protected readonly getValidationClass = getValidationClass;
+  protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
+  protected readonly id = inject(_IdGenerator).getId('line-up-name-');
+  protected readonly lineUpName = new FormControl('', {
+    nonNullable: true,
+    validators: [Validators.required, (control) => this.validateUniqueName(control)],
+  });
+
+  protected isMarked(): boolean {
+    return this.lineUpName.invalid && (this.lineUpName.dirty || this.lineUpName.touched);
+  }
+
+  protected renameLineUp(): void {
+    // Another card may have taken the name since it was typed.
+    this.lineUpName.updateValueAndValidity();
+    if (this.lineUpName.valid) this.submitButtonClicked.emit(this.lineUpName.value);
+    else this.lineUpName.markAsDirty();
+  }
+
+  private validateUniqueName({ value }: AbstractControl<string>): ValidationErrors | null {
+    const isSame = (name: string | undefined) => name?.toLowerCase() === value.toLowerCase();
+    const isTaken = !isSame(this.lineupCurrentName()) && this.lineups()?.some(({ name }) => isSame(name));
+    return isTaken ? { duplicateName: { value } } : null;
+  }
+}

@@ -1,0 +1,111 @@
+import {
+  afterNextRender,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  viewChild,
+} from '@angular/core';
+import { Router } from '@angular/router';
+import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
+import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { map, Observable, of, switchMap, take } from 'rxjs';
+import { injectTexts } from '../texts/texts';
+import { LineupCardRenameComponent } from './lineup-card-rename.component';
+import { LineupStoreService } from './store/lineup-store.service';
+import { Lineup } from './store/lineup.service';
+
+enum LineupCreateCardStep {
+  OVERVIEW = 'OVERVIEW',
+  CHOOSE_NAME = 'CHOOSE_NAME',
+}
+
+/** Creates a line-up with all channels and opens it in the editor. It offers nothing before the list is known. */
+@Component({
+  selector: 'care-lineup-create-card',
+  imports: [CARD_KIT, CloseIconComponent, FadeAndHeightComponent, LineupCardRenameComponent],
+  templateUrl: './lineup-create-card.component.html',
+  styles: `
+    .loader {
+      min-height: 160px;
+    }
+
+    p {
+      outline: 0;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class LineupCreateCardComponent {
+  readonly accountNumber = input<string>();
+  readonly tvItem = input.required<ItemModel>();
+
+  private readonly lineUpStoreService = inject(LineupStoreService);
+  private readonly urls = inject(DashboardUrlFactoryService);
+  private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
+  private readonly description = viewChild<ElementRef<HTMLElement>>('description');
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly Step = LineupCreateCardStep;
+  protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
+  protected readonly tracker = injectTracker('tile-tv-lineup', 'lineups');
+
+  protected readonly walk = cardWalk({
+    subject: () => this.tvItem().id,
+    load: () => this.lineUpStoreService.followLineUpList(requireBavn(this.accountNumber())),
+  });
+  protected readonly currentStep = this.walk.ownStep(LineupCreateCardStep.OVERVIEW);
+
+  protected onButtonClicked(): void {
+    this.tracker.track('button', 'next');
+    this.currentStep.set(LineupCreateCardStep.CHOOSE_NAME);
+  }
+
+  protected closeCreateForm(): void {
+    this.walk.close();
+    afterNextRender(() => this.description()?.nativeElement.focus(), { injector: this.injector });
+  }
+
+  /** The line-up may exist all the same, when it was the list that failed. */
+  protected closeError(): void {
+    this.tracker.track('button', 'process_error_close');
+    this.walk.reload();
+  }
+
+  protected createLineUpAndNavigateToDetailPage(accountNumber: string, name: string): void {
+    const itemId = this.tvItem().id;
+    this.walk.order({
+      send: () => {
+        this.tracker.track('button', 'save');
+        return this.getDefaultChannelIds(accountNumber).pipe(
+          switchMap((channelIds) => this.lineUpStoreService.createLineUp(accountNumber, { name, channelIds }, itemId)),
+        );
+      },
+      done: (created) => this.openEditor(created),
+    });
+  }
+
+  /** When their first load has failed, each try asks for them again. */
+  private getDefaultChannelIds(accountNumber: string): Observable<string[]> {
+    return this.lineUpStoreService.getDefaultChannels(accountNumber).pipe(
+      take(1),
+      switchMap((channels) =>
+        channels.length ? of(channels) : this.lineUpStoreService.followDefaultChannels(accountNumber, true),
+      ),
+      take(1),
+      map((channels) => channels.map(({ identifier }) => identifier)),
+    );
+  }
+
+  private openEditor({ id }: Lineup): void {
+    this.walk.goTo(CardState.SPINNER);
+    void this.router
+      .navigateByUrl(this.urls.getTvRadioLineupsDetailUrl(this.tvItem().id, id))
+      .finally(() => this.walk.close());
+  }
+}

@@ -1,0 +1,135 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
+import { CareTrackingService } from '@care-core';
+import { openCard } from '@front-end-library/testing';
+import { of } from 'rxjs';
+import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
+import { TvLineupsComponent } from './tv-lineups.component';
+
+const card = 'care-lineup-card .body-section';
+const createCard = 'care-lineup-create-card';
+
+describe('care-tv-lineups', () => {
+  const navigateByUrl = vi.fn(() => new Promise(() => undefined));
+
+  function open(list: object | number, defaultChannels: object | number = channels) {
+    navigateByUrl.mockClear();
+    setUpTv(
+      { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ tvDetailsId: 'T1' })) } },
+      { provide: Router, useValue: { navigateByUrl, events: of(), url: '' } },
+      { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
+    );
+    const page = openCard(TvLineupsComponent);
+    answer('GET', list);
+    answer('GET', defaultChannels, '/default');
+    const press = (...names: string[]) => names.forEach((name) => page.press(name));
+    return {
+      ...page,
+      press,
+      choose: (choice: string) => press('Manage channel list', choice, 'Next'),
+      create(name: string) {
+        press(`${createCard} .button`);
+        page.type('Name', name);
+        press('Create');
+      },
+    };
+  }
+
+  it('previews the first channels that exist, and counts all', () => {
+    const page = open([family, sport]);
+
+    expect(page.text(card)).toContain('1. Città 2. Alpina The channel list contains 3 channels.');
+    expect(page.text(`care-lineup-card + ${card}`)).toContain('1. Télé Lac The channel list contains 1 channel.');
+  });
+
+  it('tells that the list failed in place of offering a new one, and loads it again', () => {
+    const page = open(500);
+    expect(page.text(createCard)).toBe('Channel lists This information is unfortunately unavailable at the moment.');
+
+    page.press('Close error message');
+    answer('GET', [family]);
+
+    expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list You can create/);
+  });
+
+  it.each([
+    ['', 'The channel name may not be empty.'],
+    ['SPORT', 'A channel list with this name already exists.'],
+  ])('refuses the name "%s"', (name, message) => {
+    const page = open([family, sport]);
+    page.choose('Rename');
+    page.type('Name', name);
+    page.press('Save');
+
+    expect([page.text('.input-field__hint'), lineUpRequests('PUT')]).toEqual([message, []]);
+  });
+
+  it('renames once, and reports success only with the answer', () => {
+    const page = open([{ ...family, colour: 'red' }]);
+    page.press('Manage channel list', 'Next');
+    expect(page.text(card)).toContain('Please select an option.');
+    page.press('Rename', 'Next');
+    page.type('Name', 'FAMILY');
+    page.press('Save', 'Save');
+    expect(page.text(card)).toContain('Please wait...');
+
+    expect(answer('PUT', {})).toEqual({ ...family, colour: 'red', name: 'FAMILY' });
+
+    expect(page.text(card)).toBe('Your changes have been saved successfully. Name : FAMILY');
+    expect(page.events().filter((event) => event.startsWith('button'))).toEqual([
+      'button tile-tv-lineup lineups manage',
+      'button tile-tv-lineup lineups',
+      'button tile-tv-lineup lineups next:rename',
+      'button tile-tv-lineup-rename lineups save',
+    ]);
+  });
+
+  it('keeps a line-up whose deletion failed, and shows no old error on the next visit', () => {
+    const page = open([family]);
+    page.choose('Delete');
+    page.press('Confirm order');
+    answer('DELETE', 500, '/7');
+    expect(page.text(card)).toContain('could not be executed');
+
+    page.leave();
+
+    expect(openCard(TvLineupsComponent).text(card)).toContain('Manage channel list');
+  });
+
+  it.each(['before', 'after'])('does not bring back a line-up that is deleted %s the customer leaves', (when) => {
+    const page = open([family, sport]);
+    page.choose('Delete');
+    page.press('Confirm order');
+
+    if (when === 'before') answer('DELETE', {}, '/7');
+    page.leave();
+    if (when === 'after') answer('DELETE', {}, '/7');
+
+    expect(openCard(TvLineupsComponent).text('care-lineup-card h2')).toBe('Sport');
+  });
+
+  it('creates a line-up of all channels, which it asks for again when they had failed, and opens the new one', () => {
+    const page = open([family], 500);
+    page.create('Sport');
+    answer('GET', channels, '/default');
+
+    expect(answer('POST', {})).toEqual({ name: 'Sport', channelIds: ['a', 'b', 'c', 'd'] });
+    answer('GET', [family, sport]);
+
+    expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1/8');
+  });
+
+  it('brings the line-ups back when the list failed after a creation', () => {
+    const page = open([family]);
+    page.create('Sport');
+    answer('POST', {});
+    answer('GET', 500);
+    expect(page.text(createCard)).toContain('could not be executed');
+
+    page.press('Close error message');
+    answer('GET', [family, sport]);
+
+    TestBed.tick();
+    expect(page.fixture.nativeElement.querySelectorAll('care-lineup-card')).toHaveLength(2);
+  });
+});
