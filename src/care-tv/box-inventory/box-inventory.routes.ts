@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { BoxInventorySubpageComponent } from './box-inventory-subpage.component';
+import { provideSettopBoxStore } from './settop-box.store';
 
-export default [{ path: ':tvDetailsId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':tvDetailsId', providers: [provideSettopBoxStore()], component: BoxInventorySubpageComponent },
+] satisfies Routes;

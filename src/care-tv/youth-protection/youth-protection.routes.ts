@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { YouthPurchaseProtectionSubpageComponent } from './youth-purchase-protection-subpage.component';
 
-export default [{ path: ':tvDetailsId', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':tvDetailsId', component: YouthPurchaseProtectionSubpageComponent }] satisfies Routes;

@@ -1,0 +1,86 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { CustomerStoreService, ProductStoreService, UrlService, WirelineDrawerDetailsService } from '@care-core';
+import { CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
+import { injectTexts } from '../texts/texts';
+import { SettopBox } from './settop-box.service';
+
+const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
+
+/** Leads to the order of a further box for the selected TV product. */
+@Component({
+  selector: 'care-additional-box',
+  imports: [CARD_KIT, CareCardErrorComponent],
+  template: `
+    @if (showOrderTvBoxCard()) {
+      <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
+        <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+        <p card-content qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-stream-widget">
+          {{ t('CONTENT') }}
+        </p>
+        <qox-card-button
+          button-section
+          qoxTracking
+          trackingAction="button"
+          trackingLabel="order"
+          [buttonText]="t('BUTTON_ADD_BOX')"
+          (onButtonClick)="orderTvBox()"
+        />
+        <care-card-error card-error tracked [optionalHttpErrorResponse]="walk.error()" />
+      </qox-card>
+    }
+  `,
+})
+export class AdditionalBoxComponent {
+  readonly settopBoxes = input<SettopBox[]>();
+
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly detailsService = inject(WirelineDrawerDetailsService);
+  private readonly urlService = inject(UrlService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.ADDITIONAL_BOX');
+  protected readonly tracker = injectTracker('tile-tv-stream', 'box-inventory');
+  protected readonly walk = cardWalk({ subject: () => 'additional box' });
+  protected readonly showOrderTvBoxCard = computed(
+    () => (this.settopBoxes()?.length ?? 0) < MAXIMUM_NUMBER_OF_SETTOP_BOXES,
+  );
+
+  protected orderTvBox(): void {
+    this.walk.ask({
+      send: () => this.getOrderLink(),
+      errorState: CardState.INITIAL_ERROR,
+      done: (link) => this.urlService.navigateToUrl(link),
+    });
+  }
+
+  private getOrderLink(): Observable<string> {
+    return combineLatest([this.customerStoreService.requireCustomerVcn(), this.getSelectedProduct()]).pipe(
+      switchMap(([vcn, { item, bundle }]) =>
+        this.detailsService.getWirelineTvDetails(vcn, item, bundle.bundleAdditionalParameters),
+      ),
+      map(({ orderNewTvBoxLink }) => required(orderNewTvBoxLink)),
+    );
+  }
+
+  private getSelectedProduct() {
+    const products = this.productStoreService;
+    return products.selectSelectedItemId().pipe(
+      switchMap((id) => products.selectWirelineItemByItemIntegrationId(required(id))),
+      map(required),
+      switchMap((item) =>
+        products
+          .selectBundleModelByBundleItemId(item.parentId)
+          .pipe(map((bundle) => ({ item, bundle: required(bundle) }))),
+      ),
+      take(1),
+    );
+  }
+}
+
+function required<Value>(value: Value | undefined): Value {
+  if (!value) throw new Error('No box can be ordered for this product');
+  return value;
+}

@@ -1,0 +1,40 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { AccordionComponent, CareCardErrorComponent } from '@care-ui';
+import { CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+import { AdditionalBoxComponent } from './additional-box.component';
+import { BoxRelatedTopicsComponent } from './box-related-topics.component';
+import { SettopBoxCardComponent } from './settop-box-card.component';
+import { SettopBoxStoreService } from './settop-box-store.service';
+
+@Component({
+  selector: 'care-box-accordion-item',
+  imports: [
+    AccordionComponent,
+    AdditionalBoxComponent,
+    BoxRelatedTopicsComponent,
+    CardComponent,
+    CardTitleComponent,
+    CareCardErrorComponent,
+    SettopBoxCardComponent,
+  ],
+  templateUrl: './box-accordion-item.component.html',
+})
+export class BoxAccordionItemComponent {
+  readonly bavn = input<string>();
+
+  private readonly settopBoxStoreService = inject(SettopBoxStoreService);
+
+  protected readonly CardState = CardState;
+  protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY');
+  protected readonly walk = cardWalk({
+    subject: () => this.bavn() || undefined,
+    load: (bavn, again) => this.settopBoxStoreService.followSetTopBoxes(bavn, again),
+  });
+
+  protected readonly countLine = computed(() => {
+    const nbBoxes = this.walk.content()?.length;
+    if (nbBoxes === undefined) return '';
+    return this.t(nbBoxes === 1 ? 'BOX_ACCORDION.NB_BOXES_ONE' : 'BOX_ACCORDION.NB_BOXES_MULTIPLE', { nbBoxes });
+  });
+}

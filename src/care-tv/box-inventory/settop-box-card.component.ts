@@ -1,0 +1,72 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { sideAnswer, UrlService } from '@care-core';
+import { CollapsibleComponent } from '@care-ui';
+import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { catchError, of } from 'rxjs';
+import { injectTechSupportUrl } from '../tech-support-url';
+import { injectTexts } from '../texts/texts';
+import { BoxHeartbeat, TvStatusService } from '../tv-status.service';
+import { SettopBox } from './settop-box.service';
+
+const NEWEST_MODEL = 'VX4000';
+const KNOWN_MODELS = [NEWEST_MODEL, 'VX3300', 'VX3100'] as const;
+
+/** One TV box: whether it answers, and what it can do. */
+@Component({
+  selector: 'care-settop-box-card',
+  imports: [CARD_KIT, CollapsibleComponent],
+  templateUrl: './settop-box-card.component.html',
+  styleUrl: './settop-box-card.component.scss',
+})
+export class SettopBoxCardComponent {
+  readonly bavn = input.required<string>();
+  readonly settopBox = input.required<SettopBox>();
+  readonly index = input.required<number>();
+
+  private readonly tvStatusService = inject(TvStatusService);
+  private readonly urlService = inject(UrlService);
+
+  protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.BOX_OVERVIEW');
+  protected readonly tracker = injectTracker(() => `tile-tv-box-${this.settopBox().model}`, 'box-inventory');
+  protected readonly techSupportUrl = injectTechSupportUrl();
+  protected readonly walk = cardWalk({ subject: () => this.settopBox().stbId });
+
+  protected readonly settopBoxModel = computed(() => getSettopBoxModel(this.settopBox()));
+  protected readonly isReplaceable = computed(() => this.settopBox().model !== NEWEST_MODEL);
+  protected readonly features = computed(() => {
+    const { uhd, netflix, voiceSearch, voiceAssistant } = this.settopBox().hardwareCapabilities ?? {};
+    return [
+      { name: 'UHD', isAvailable: uhd },
+      { name: 'Netflix', isAvailable: netflix },
+      { name: this.t('SETTINGS.VOICE_SEARCH'), isAvailable: voiceSearch },
+      { name: this.t('SETTINGS.VOICE_ASSISTANT'), isAvailable: voiceAssistant },
+    ];
+  });
+
+  private readonly lastKnownStatus = sideAnswer(
+    () => ({ bavn: this.bavn(), stbId: this.settopBox().stbId }),
+    ({ bavn, stbId }) => this.tvStatusService.getBoxStatus(bavn, stbId),
+  );
+  /** Null when the box gave no signal; undefined until the customer has asked it. */
+  private readonly freshStatus = this.walk.ownStep<BoxHeartbeat | null | undefined>(undefined);
+  protected readonly settopBoxStatusInfo = computed(() =>
+    this.freshStatus() === undefined ? this.lastKnownStatus() : this.freshStatus(),
+  );
+
+  protected refreshBoxStatus(): void {
+    this.walk.ask({
+      send: () =>
+        this.tvStatusService
+          .getNewHeartBeatForBox(this.bavn(), this.settopBox().stbId)
+          .pipe(catchError(() => of(null))),
+      done: (status) => this.freshStatus.set(status),
+    });
+  }
+
+  protected goToTarveloBoxPortalPage(): void {
+    this.urlService.navigateToUrl('/tarvelobox');
+  }
+}
+
+/** A model that the app doesn't know is shown as the newest. */
+const getSettopBoxModel = ({ model }: SettopBox) => KNOWN_MODELS.find((known) => known === model) ?? NEWEST_MODEL;
