@@ -1,1 +1,2 @@
+export * from './hub/tv-hub.component';
 export * from './tv.routes';

@@ -1,0 +1,96 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
+const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
+
+test('shows subscription, options and status, and leads to the pages of TV', async ({ page, open }) => {
+  const hub = page.locator('care-tv-hub');
+  await open('/products');
+  await page.getByRole('button', { name: 'Tarvelo TV M' }).click();
+  await expect(hub.locator('.hub-header')).toContainText(/Quadra home L.*Internet, TV & Telefonie/);
+  await expect(hub.locator('care-tv-options li')).toHaveText(['Sport', 'Sprachpaket']);
+  await expect(hub.locator('care-tv-status')).toContainText('Tarvelo TV ok');
+  await expectAccessible(page);
+
+  await hub.getByRole('link', { name: 'TV-Senderlisten' }).click();
+  await expect(page).toHaveTitle(/Musterstadt, Musterweg 1 > Senderlisten$/);
+  await page.goBack();
+  await hub.getByRole('link', { name: 'Jugend- & Kaufschutz' }).click();
+  await expect(page).toHaveTitle(/> Jugend- & Kaufschutz$/);
+  await expect(page.locator('care-subpage')).toHaveText('');
+  await page.goBack();
+  await hub.getByRole('link', { name: 'TV-Boxen' }).click();
+  await expect(page.locator('care-settop-box-card')).toHaveText([/Wohnzimmer.*Erreichbar/, /\(UHD\).*Panel 40/]);
+});
+
+test('leads to the portal where the pages are not released, and keeps the pairing address to itself', async ({
+  page,
+  open,
+  setRules,
+  askedPhone,
+}) => {
+  const logged: string[] = [];
+  page.on('console', (line) => logged.push(line.text()));
+  const follow = async (name: string, address: RegExp) => {
+    await page.locator('care-link').getByRole('link', { name }).click();
+    await expect.poll(async () => String((await askedPhone('openUrl')).at(-1))).toMatch(address);
+  };
+  await open(hubOf('150-1'), '150');
+
+  await follow('TV-Senderlisten', /\/TVChannels\?.*bundle=9150000001/);
+  await follow('Jugend- & Kaufschutz', /\/TVDetails\?mode=settings/);
+  await follow('TV Flux', /^https:\/\/tvflux\..*\/home$/);
+  await follow('Technischer Support', /\/Tendwise\?pesId=/);
+  await setRules({ request: '/netflix/', status: 500, times: 1 });
+  await Promise.all([page.waitForResponse(/netflix/), page.getByRole('link', { name: 'Netflix' }).click()]);
+  await follow('Netflix', /^https:\/\/pairing\.example\/activate\?token=/);
+
+  expect(await askedPhone('openUrl')).toHaveLength(5);
+  expect(logged.join()).not.toContain('pairing.example');
+});
+
+test('has no signal from a silent box, and stops asking when its page is left', async ({ page, open, askedPhone }) => {
+  const reads: string[] = [];
+  page.on('request', (request) => /heartbeat.*ts=/.test(request.url()) && reads.push(request.url()));
+  await open(hubOf('102-1'), '102');
+  await page.getByRole('link', { name: 'Kein Signal' }).click();
+  await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringMatching(/Assurance\?.*service=tv/)]]);
+  await expect(page.getByText('Optionen anpassen')).toHaveCount(0);
+
+  await page.getByRole('link', { name: 'TV-Boxen' }).click();
+  await page.getByRole('button', { name: 'TV-Box bestellen' }).click();
+  await expect(page.locator('care-additional-box').getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: 'Weitere Informationen' }).click();
+  await expectAccessible(page);
+  await Promise.all([
+    page.waitForRequest(/STB.*ts=/),
+    page.getByRole('button', { name: 'Status aktualisieren' }).click(),
+  ]);
+  await page.goBack();
+  await expect(page.locator('care-tv-hub')).toBeVisible();
+  const readsOfBox = () => reads.filter((url) => url.includes('STB')).length;
+  const whenLeft = readsOfBox();
+
+  await expect(page.getByRole('link', { name: 'Kein Signal' })).toBeVisible();
+  expect([readsOfBox(), whenLeft < 8]).toEqual([whenLeft, true]);
+});
+
+test('tells boxes apart, and leads to further and newer ones', async ({ page, open, askedPhone }) => {
+  const boxes = page.locator('care-settop-box-card');
+  await open(boxesOf('102-2'), '102');
+  await expect(boxes).toHaveText([/Erreichbar/, /Nicht erreichbar/]);
+  await page.getByRole('button', { name: 'Zur Tarvelo Box wechseln' }).click();
+  await page.getByRole('button', { name: 'Geräte verwalten' }).click();
+  await page.getByRole('button', { name: 'TV-Box bestellen' }).click();
+  await expect
+    .poll(() => askedPhone('openUrl'))
+    .toEqual([
+      ['https://www.tarvelo.example/tarvelobox'],
+      [expect.stringMatching(/TVAuthorizedDevices\?.*bundle=9102000001/)],
+      ['https://portal.example/tv/boxes/102-2'],
+    ]);
+
+  await open(boxesOf('102-3'), '102');
+  await expect(boxes.nth(4)).toHaveText(/Tarvelo Box\s*Atelier.*Zur Tarvelo Box wechseln/);
+  await expect(page.getByRole('button', { name: 'TV-Box bestellen' })).toHaveCount(0);
+});
