@@ -97,7 +97,8 @@ export async function followLink(page: Page, href: string): Promise<void> {
     .locator('main h2')
     .first()
     .evaluate((heading, href) => {
-      const link = document.createElement('a');
+      const link = document.querySelector<HTMLAnchorElement>('#followed-link') ?? document.createElement('a');
+      link.id = 'followed-link';
       link.href = href;
       link.textContent = 'Link';
       heading.append(link);

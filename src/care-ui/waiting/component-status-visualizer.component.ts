@@ -10,24 +10,8 @@ import { TranslatePipe } from '@ngx-translate/core';
     <vyn-icon size="4" [iconName]="message().icon" />
     <p>{{ message().text ?? '' | translate }}</p>
   `,
-  styles: `
-    :host {
-      display: flex;
-      flex-direction: column;
-      align-items: center;
-      justify-content: center;
-      gap: var(--space-3);
-      min-height: 100%;
-      padding: var(--space-16) var(--space-4);
-      border: 1px solid var(--line);
-      border-radius: var(--radius-sheet);
-      background: var(--sheet-quiet);
-      color: var(--text-quiet);
-      text-align: center;
-    }
-  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { role: 'status' },
+  host: { class: 'status-box', role: 'status' },
 })
 export class ComponentStatusVisualizerComponent {
   readonly status = input<ComponentStatus | null>();

@@ -58,6 +58,7 @@ export class CardComponent {
 
   constructor() {
     this.keepFocusInBody();
+    this.keepFocusAfterPress();
     this.element.addEventListener('click', (event) => this.stopDisabledControl(event), { capture: true });
   }
 
@@ -80,6 +81,24 @@ export class CardComponent {
         { injector },
       );
     });
+  }
+
+  /** A button may also go without a new state: it opened or closed a step of the card's own. */
+  private keepFocusAfterPress(): void {
+    const injector = inject(Injector);
+    const watch = () => {
+      const pressed = document.activeElement;
+      if (!pressed || !this.element.contains(pressed)) return;
+
+      afterNextRender(
+        () => {
+          const isLost = !pressed.isConnected && document.activeElement === document.body;
+          if (isLost) this.body().nativeElement.focus({ preventScroll: true });
+        },
+        { injector },
+      );
+    };
+    this.element.addEventListener('click', watch, { capture: true });
   }
 
   /** The fieldset switches off its own buttons, but neither links nor what stands in a shadow root. */
