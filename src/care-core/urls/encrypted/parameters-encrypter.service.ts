@@ -1,7 +1,7 @@
 import { HttpClient, HttpParams } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { LocationRef } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 import { UserModel } from '../../models/user.model';
 import { getE164WithoutLeadingPlus } from '../../phone-numbers/phone-number';
 import { injectLanguage } from '../inject-url';
@@ -16,7 +16,12 @@ export class ParametersEncrypterService {
 
   /** Gives the address to open. */
   encryptParameters(useCase: OutgoingDeepLinkUseCase, params: HttpParams): Observable<string> {
-    return this.http.get<string>(`/qox/dax/outgoing-deeplinks/v1/${targets[useCase]}/encrypt`, { params });
+    return this.http.get<unknown>(`/qox/dax/outgoing-deeplinks/v1/${targets[useCase]}/encrypt`, { params }).pipe(
+      map((address) => {
+        if (!address || typeof address !== 'string') throw new Error('The answer holds no address');
+        return address;
+      }),
+    );
   }
 
   buildWendrixHttpParams(assetIntegrationId: string, accountNumber: string): HttpParams {
