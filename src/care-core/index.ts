@@ -62,6 +62,7 @@ export * from './prices/price.pipes';
 export * from './products/bundles/wireline-bundle-title.service';
 export * from './products/bundles/wireline-details';
 export * from './products/bundles/wireline-drawer-details.service';
+export * from './products/mobile-items';
 export * from './products/product-item';
 export * from './products/voxilo-detail-item';
 export * from './products/voxilo-tile.service';

@@ -10,6 +10,7 @@ export const sites: Sites = {
   helpora: 'https://helpora.tarvelo.example',
   channelImages: 'https://images.tv.tarvelo.example',
   tvFlux: 'https://tvflux.tarvelo.example',
+  signio: 'https://www.signio.example',
   community: 'https://community.tarvelo.example',
   chat: 'https://wa.me',
   deviceHelp: {

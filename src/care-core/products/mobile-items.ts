@@ -10,7 +10,7 @@ import {
 } from './product-item';
 
 /** The catalogue's id for a device that is paid in instalments. */
-const DEVICE_INSTALMENT = '5-22QW9';
+export const DEVICE_INSTALMENT = '5-22QW9';
 
 export function getMobiles(inventory: InventoryEntry[]): ItemModel[] {
   return [ProductType.MOBILE_VOICE, ProductType.MOBILE_DATA, ProductType.MOBILE_PREPAID].flatMap((kind) =>

@@ -44,6 +44,7 @@ const sites: ExternalSites = {
   helpora: 'https://helpora.example',
   channelImages: 'https://images.example',
   tvFlux: 'https://tvflux.example',
+  signio: 'https://signio.example',
 };
 
 beforeEach(() => {

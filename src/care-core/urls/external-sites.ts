@@ -19,6 +19,8 @@ export interface ExternalSites {
   readonly channelImages: string;
   /** Live TV in the browser. */
   readonly tvFlux: string;
+  /** The mobile signature. */
+  readonly signio: string;
 }
 
 /** The app shell provides those it was built with. */
@@ -33,5 +35,6 @@ export const EXTERNAL_SITES = new InjectionToken<ExternalSites>('external sites'
     helpora: '',
     channelImages: '',
     tvFlux: '',
+    signio: '',
   }),
 });

@@ -10,16 +10,11 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import {
-  CareTrackingService,
-  ComponentStatus,
-  CustomerStoreService,
-  DashboardTitleService,
-  ProductStoreService,
-} from '@care-core';
-import { ComponentStatusVisualizerComponent, SubpageComponent, subpageItem } from '@care-ui';
+import { CareTrackingService, ComponentStatus, CustomerStoreService } from '@care-core';
+import { ComponentStatusVisualizerComponent, SubpageComponent } from '@care-ui';
 import { CardComponent, CardState, cardWalk } from '@front-end-library';
 import { switchMap } from 'rxjs';
+import { subpageLine } from '../lines/subpage-line';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
@@ -38,22 +33,15 @@ import { GenericUsageBoxComponent } from './generic-usage-box.component';
   styleUrl: './current-usage.component.scss',
 })
 export class CurrentUsageComponent {
-  private readonly productStoreService = inject(ProductStoreService);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly usageStoreService = inject(UsageStoreService);
-  private readonly titleService = inject(DashboardTitleService);
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
   private readonly zoneCards = viewChildren<unknown, ElementRef<HTMLElement>>('zoneCard', { read: ElementRef });
 
   protected readonly CardState = CardState;
   protected readonly ComponentStatus = ComponentStatus;
   protected readonly isUnknownLine = signal(false);
-  protected readonly mobile = subpageItem({
-    parameter: 'bundleIntegrationId',
-    find: (id) => this.productStoreService.selectMobileProductByBundleIntegrationId(id),
-    title: ({ name }) => this.titleService.setTitleWithPhoneNumber('CURRENT_USAGE.NAVIGATION_TITLE', name),
-    missing: () => this.isUnknownLine.set(true),
-  });
+  protected readonly mobile = subpageLine('CURRENT_USAGE.NAVIGATION_TITLE', () => this.isUnknownLine.set(true));
 
   protected readonly walk = cardWalk({
     subject: () => this.mobile()?.subscriptionId,

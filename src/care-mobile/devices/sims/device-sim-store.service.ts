@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, skipEmpty, untilLoggedOut } from '@care-core';
+import { KeyedEntry, LoadError, onLogOut, skipEmpty, untilLoggedOut } from '@care-core';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { connectable, first, map, Observable, ReplaySubject } from 'rxjs';
+import { connectable, first, map, Observable, ReplaySubject, tap } from 'rxjs';
 import { DeviceConfig } from './device-config';
 import { deviceSimSlice, updateDevice } from './device-sim.store';
+
+export type DevicesEntry = KeyedEntry<DeviceConfig, 'msisdn', 'deviceConfig'>;
 
 /** The SIMs of each mobile number, loaded once. A failed load is tried again by the next one who asks. */
 @Injectable({ providedIn: 'root' })
@@ -12,10 +14,21 @@ export class DeviceSimStoreService {
   private readonly store = inject(Store);
   private readonly actions = inject(Actions);
   private readonly slice = deviceSimSlice.connect();
+  /** A SIM of these has not followed its order in time. It still may, so the stored status is not to be trusted. */
+  private readonly unsettledNumbers = new Set<string>();
+
+  constructor() {
+    onLogOut(() => this.unsettledNumbers.clear());
+  }
 
   /** For a card's walk: follows every change, and fails when a load of this number fails. */
   checkAndLoadDevicesForMsisdn(msisdn: string, again = false): Observable<DeviceConfig> {
     return this.slice.data({ msisdn }, again);
+  }
+
+  /** For a page that outlives a failure: gives the outcome of every load, and never fails. */
+  selectDevices(msisdn: string): Observable<DevicesEntry> {
+    return this.slice.entry({ msisdn }, this.unsettledNumbers.delete(msisdn));
   }
 
   loadDevice(msisdn: string): void {
@@ -27,13 +40,28 @@ export class DeviceSimStoreService {
    * Answers once with what is then stored, in which the status may still be the old one; fails when a request fails.
    */
   updateDevice(msisdn: string, iccid: string, previousSimStatus: string): Observable<DeviceConfig> {
-    const outcome = connectable(this.outcomeOfUpdate(iccid), {
+    const noteUnsettled = tap(({ devices }: DeviceConfig) => {
+      const isUnchanged = devices.some((sim) => sim.iccid === iccid && sim.connectivityStatus === previousSimStatus);
+      if (isUnchanged) this.unsettledNumbers.add(msisdn);
+    });
+    const outcome = connectable(this.outcomeOfUpdate(iccid).pipe(noteUnsettled), {
       connector: () => new ReplaySubject(),
       resetOnDisconnect: false,
     });
     outcome.connect();
     this.store.dispatch(updateDevice({ msisdn, iccid, previousSimStatus }));
     return outcome;
+  }
+
+  /** Takes over what the back end has answered to a switch of the call filter. */
+  setSpamFilterActive(msisdn: string, active: boolean): void {
+    this.slice
+      .storedData(msisdn)
+      .pipe(first(), skipEmpty())
+      .subscribe(({ devices }) => {
+        const deviceConfig = new DeviceConfig(msisdn, devices, active);
+        this.store.dispatch(deviceSimSlice.actions.success({ msisdn, deviceConfig }));
+      });
   }
 
   selectError(msisdn: string): Observable<LoadError> {

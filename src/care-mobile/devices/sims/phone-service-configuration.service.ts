@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModel } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { map, Observable, throwError } from 'rxjs';
+import { defer, map, Observable } from 'rxjs';
+import { toApiNumber } from '../../lines/api-number';
 import { Connectivity, DeviceConfig, MobileDevice } from './device-config';
 
 interface ServiceConfigurationResponse {
@@ -24,10 +24,9 @@ export class PhoneServiceConfigurationService {
   }
 
   private get<Response>(msisdn: string, path = ''): Observable<Response> {
-    const { apiFormat } = createPhoneNumberModel(msisdn);
-    if (!apiFormat) return throwError(() => new Error('The line has no valid phone number'));
-
-    return this.http.get<Response>(backEndAddress`/qox/rir/serviceconfiguration/v1/${apiFormat}` + path);
+    return defer(() =>
+      this.http.get<Response>(backEndAddress`/qox/rir/serviceconfiguration/v1/${toApiNumber(msisdn)}` + path),
+    );
   }
 }
 

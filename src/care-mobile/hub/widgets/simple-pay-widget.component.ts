@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { CarePricePipe, DashboardUrlFactoryService } from '@care-core';
+import { CarePricePipe, DashboardUrlFactoryService, DEVICE_INSTALMENT } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
@@ -8,8 +8,6 @@ import { SimplePayService } from '../../instalment/simple-pay.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
-
-const INSTALMENT_PRODUCT_ID = '5-22QW9';
 
 /** What is still to pay for a device that was bought in instalments. */
 @Component({
@@ -58,7 +56,7 @@ export class SimplePayWidgetComponent {
     subject: () => `${this.bundleIntegrationId()} ${this.productId()}`,
     load: () => {
       const [id, vcn] = [this.bundleIntegrationId(), this.vcn()];
-      const paysInInstalments = this.productId() === INSTALMENT_PRODUCT_ID;
+      const paysInInstalments = this.productId() === DEVICE_INSTALMENT;
       return paysInInstalments && id && vcn ? this.simplePayService.getSimplePayRestamount(id, vcn) : of(null);
     },
   });

@@ -1,0 +1,18 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Says that the devices are being loaded, or could not be. */
+@Component({
+  selector: 'care-device-status',
+  imports: [TranslatePipe],
+  template: `
+    <vyn-icon size="5" [iconName]="iconClass()" />
+    <p>{{ descriptionKey() | translate }}</p>
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'status-box', role: 'status' },
+})
+export class DeviceStatusComponent {
+  readonly iconClass = input.required<string>();
+  readonly descriptionKey = input.required<string>();
+}

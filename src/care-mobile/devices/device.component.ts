@@ -1,0 +1,92 @@
+import { Component, computed, inject } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, Router } from '@angular/router';
+import {
+  CareTrackingService,
+  createErrorStatusModel,
+  createLoadingStatusModel,
+  CustomerStoreService,
+  MobileRoutePath,
+} from '@care-core';
+import { SubpageComponent } from '@care-ui';
+import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
+import { subpageLine } from '../lines/subpage-line';
+import { injectTexts } from '../texts/texts';
+import { DeviceStatusComponent } from './device-status.component';
+import { ReplacementSimDeviceComponent } from './replacement/replacement-sim-device.component';
+import { ResidentialCustomerDeviceComponent } from './sections/residential-customer-device.component';
+import { SmeCustomerDeviceComponent } from './sections/sme-customer-device.component';
+import { MobileDevice } from './sims/device-config';
+import { DevicesEntry, DeviceSimStoreService } from './sims/device-sim-store.service';
+
+/** The devices of a line, and the cards of one of them. */
+@Component({
+  selector: 'care-device',
+  imports: [
+    DeviceStatusComponent,
+    ReplacementSimDeviceComponent,
+    ResidentialCustomerDeviceComponent,
+    SmeCustomerDeviceComponent,
+    SubpageComponent,
+  ],
+  templateUrl: './device.component.html',
+  styles: 'care-device-status, .buttons { margin-bottom: var(--space-4); }',
+})
+export class DeviceComponent {
+  private readonly router = inject(Router);
+  private readonly deviceSimStoreService = inject(DeviceSimStoreService);
+
+  protected readonly t = injectTexts();
+  protected readonly line = subpageLine('DEVICES_AND_SIM.NAVIGATION_TITLE');
+  protected readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly deviceId = toSignal(inject(ActivatedRoute).paramMap.pipe(map((path) => path.get('deviceId'))));
+
+  private readonly msisdn = computed(() => this.line()?.name);
+  private readonly entry = toSignal(
+    toObservable(this.msisdn).pipe(
+      switchMap((msisdn) =>
+        (msisdn === undefined ? EMPTY : this.deviceSimStoreService.selectDevices(msisdn)).pipe(
+          scan(keepDevices),
+          startWith(undefined),
+        ),
+      ),
+    ),
+  );
+  /** Not for a moment does a line get the devices of the one before. */
+  private readonly ownEntry = computed(() => (this.entry()?.msisdn === this.msisdn() ? this.entry() : undefined));
+
+  protected readonly devices = computed(() => this.ownEntry()?.deviceConfig?.devices ?? []);
+  protected readonly hasMultiDevice = computed(() => this.devices().length > 1);
+  protected readonly selectedDeviceModel = computed(() => this.getCurrentDevice(this.devices()));
+  protected readonly componentStatusModel = computed(() => {
+    const entry = this.ownEntry();
+    if (!entry) return createLoadingStatusModel();
+    return entry.error ? createErrorStatusModel() : undefined;
+  });
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/devices');
+  }
+
+  protected getDeviceName(device: MobileDevice): string {
+    return device.getDisplayName(this.t('MAIN_DEVICE.UNKNOWN_DEVICE'));
+  }
+
+  protected switchDevice(iccid: string): void {
+    void this.router.navigate([MobileRoutePath.DEVICES, this.line()?.bundleIntegrationId, 'device', iccid], {
+      queryParamsHandling: 'preserve',
+      replaceUrl: true,
+    });
+  }
+
+  private getCurrentDevice(devices: readonly MobileDevice[]): MobileDevice | undefined {
+    if (!this.deviceId()) return this.ownEntry()?.deviceConfig?.getMainDevice();
+    return devices.find(({ iccid }) => iccid === this.deviceId()) ?? devices.at(0);
+  }
+}
+
+/** When a reload fails the cards stay: one of them may have to tell how its order ended. */
+const keepDevices = (before: DevicesEntry, entry: DevicesEntry): DevicesEntry => ({
+  ...entry,
+  deviceConfig: entry.deviceConfig ?? before.deviceConfig,
+});

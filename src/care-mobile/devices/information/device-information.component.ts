@@ -1,0 +1,93 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject, input } from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { isFuture } from 'date-fns';
+import { first, map, Observable, of, switchMap } from 'rxjs';
+import { toReadableDate } from '../../readable-date';
+import { injectTexts } from '../../texts/texts';
+import { MobileDevice } from '../sims/device-config';
+import { ImeiStoreService } from '../warranty/imei-store.service';
+import { WarrantyEntry, WarrantyStoreService } from '../warranty/warranty-store.service';
+
+/** Those that the help site has pages for. */
+const knownBrands = [
+  'apple',
+  'blackberry',
+  'caterpillar',
+  'htc',
+  'huawei',
+  'lg',
+  'microsoft',
+  'nokia',
+  'samsung',
+  'sony',
+];
+
+interface DeviceFacts {
+  imei?: string;
+  warrantyDate?: Date;
+  isWarrantyStillValid?: boolean;
+  assurance?: boolean;
+  isWarrantyNotAvailable?: boolean;
+}
+
+/** Manufacturer, warranty, IMEI and insurance, as far as they are known. */
+@Component({
+  selector: 'care-device-information',
+  imports: [CARD_KIT, CareCardErrorComponent, DatePipe, FadeAndHeightComponent, TranslatePipe],
+  templateUrl: './device-information.component.html',
+})
+export class DeviceInformationComponent {
+  readonly selectedDevice = input.required<MobileDevice>();
+  readonly msisdn = input.required<string>();
+
+  private readonly imeiStoreService = inject(ImeiStoreService);
+  private readonly warrantyStoreService = inject(WarrantyStoreService);
+  private readonly windowRef = inject(WindowRef);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('MAIN_DEVICE.DEVICE_INFORMATION');
+  protected readonly tracker = injectTracker('tile-device-information', 'devices');
+
+  protected readonly walk = cardWalk({
+    subject: () => this.selectedDevice().iccid,
+    load: (iccid) => this.loadFacts(iccid),
+  });
+
+  protected readonly deviceBrand = computed(() => this.selectedDevice().deviceBrand ?? '');
+  protected readonly deviceHasKnownBrand = computed(() => knownBrands.includes(this.deviceBrand().toLowerCase()));
+
+  /** Without a model it is the page of the brand. */
+  protected openInNewWindow(): void {
+    const segments = [this.deviceBrand(), this.selectedDevice().deviceModel ?? '']
+      .filter(Boolean)
+      .map((name) => encodeURIComponent(name.toLowerCase().replace(/\s/g, '-')));
+    this.windowRef.secureOpen([this.t('BUTTON.URL'), ...segments].join('/'), '_blank');
+  }
+
+  private loadFacts(iccid: string): Observable<DeviceFacts> {
+    return this.imeiStoreService.selectDeviceImei(this.msisdn(), iccid).pipe(
+      first(),
+      switchMap(({ imeisv }) =>
+        imeisv ? this.warrantyStoreService.selectWarranty(imeisv).pipe(first(), map(toFacts)) : of({}),
+      ),
+    );
+  }
+}
+
+/** Only a refusal fails the card; any other failure leaves a gap in it. */
+function toFacts({ imeisv, data, error }: WarrantyEntry): DeviceFacts {
+  if (error?.status === 403) throw error;
+
+  const warrantyDate = toReadableDate(data?.warrantyDate);
+  return {
+    imei: imeisv,
+    warrantyDate,
+    isWarrantyStillValid: warrantyDate && isFuture(warrantyDate),
+    assurance: data?.assurance,
+    isWarrantyNotAvailable: !!error,
+  };
+}

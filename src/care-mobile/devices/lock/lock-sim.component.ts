@@ -1,0 +1,118 @@
+import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  AriaSetFocusOnInitDirective,
+  CARD_KIT,
+  CardSpotLightDirective,
+  CardState,
+  cardWalk,
+  CardWalk,
+  DeepLinkUseCase,
+  injectTracker,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
+import { cardFlip } from '../../card-flip';
+import { toApiNumber } from '../../lines/api-number';
+import { injectTexts } from '../../texts/texts';
+import { DeviceConfig, MobileDevice } from '../sims/device-config';
+import { DeviceSimStoreService } from '../sims/device-sim-store.service';
+import { SimStatus, SimStatusService } from '../sims/sim-status.service';
+
+/** Blocks and unblocks a SIM. An order has succeeded only when the network shows what was ordered. */
+@Component({
+  selector: 'care-lock-sim',
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CARD_KIT,
+    CardSpotLightDirective,
+    CareCardErrorComponent,
+    FadeAndHeightComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './lock-sim.component.html',
+})
+export class LockSimComponent {
+  readonly msisdn = input.required<string>();
+  readonly device = input.required<MobileDevice>();
+
+  private readonly simStatusService = inject(SimStatusService);
+  private readonly deviceSimStoreService = inject(DeviceSimStoreService);
+  private readonly errorHandler = inject(ErrorHandler);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly DeepLinkUseCase = DeepLinkUseCase;
+  protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
+  protected readonly tracker = injectTracker('tile-block-sim', 'devices');
+
+  protected readonly walk: CardWalk<SimStatus | null> = cardWalk({
+    // Its own subject: the other cards of the SIM need not wait for an order of this one.
+    subject: () => `lock ${this.device().iccid}`,
+    load: (_, again) => this.loadStatus(again),
+    rest: () => (this.isLocked() ? CardState.PROCESS_WARNING : CardState.DEFAULT),
+  });
+
+  protected readonly isOpenOrder = computed(() => !!this.walk.content()?.openorders);
+  protected readonly isSimBlocked = computed(() => isSimBlockedCheck(this.device()));
+  protected readonly isLocked = computed(() => this.isSimBlocked() || this.isOpenOrder());
+  protected readonly flip = cardFlip(this.walk);
+  protected readonly successKey = signal<'LOCK' | 'UNLOCK'>('LOCK');
+  /** The back end has taken an order that the network has not shown: nobody knows how the SIM stands. */
+  private readonly isInDoubt = this.walk.ownStep(false);
+
+  protected onLockClick(unlock: boolean): void {
+    this.walk.order({
+      send: () => {
+        this.tracker.track('button', unlock ? 'unblock-sim' : 'block-confirm-order');
+        return this.changeSim(!unlock);
+      },
+      update: (_, status) => status,
+      done: () => {
+        this.isInDoubt.set(false);
+        this.successKey.set(unlock ? 'UNLOCK' : 'LOCK');
+        this.tracker.track('view', unlock ? 'unblock-confirmation' : 'block-confirmation', 'selfCared');
+      },
+    });
+  }
+
+  protected closeHint(): void {
+    this.tracker.track('button', 'block-confirm-back');
+    this.flip.back();
+  }
+
+  protected closeValidationMessage(): void {
+    if (this.isInDoubt()) this.walk.reload();
+    else this.walk.close();
+  }
+
+  /** A new try also reads the line anew, which brings this card a new `device`. */
+  private loadStatus(again: boolean): Observable<SimStatus | null> {
+    return forkJoin([
+      this.simStatusService.getSimStatus(toApiNumber(this.msisdn()), this.device().iccid),
+      again ? this.deviceSimStoreService.checkAndLoadDevicesForMsisdn(this.msisdn(), true).pipe(first()) : of(null),
+    ]).pipe(map(([status]) => status));
+  }
+
+  private changeSim(blocked: boolean): Observable<SimStatus | null> {
+    const msisdn = this.msisdn();
+    const { iccid, connectivityStatus } = this.device();
+
+    return this.simStatusService.putSimStatus(toApiNumber(msisdn), iccid, blocked).pipe(
+      tap({ next: () => this.isInDoubt.set(true), error: (error: unknown) => this.errorHandler.handleError(error) }),
+      switchMap((status) =>
+        this.deviceSimStoreService.updateDevice(msisdn, iccid, connectivityStatus).pipe(
+          map((config) => {
+            if (!hasFollowed(config, iccid, blocked)) throw new Error('The SIM has not followed the order');
+            return status;
+          }),
+        ),
+      ),
+    );
+  }
+}
+
+const isSimBlockedCheck = ({ connectivityStatus }: MobileDevice) => connectivityStatus === 'blocked';
+
+const hasFollowed = ({ devices }: DeviceConfig, iccid: string, blocked: boolean) =>
+  devices.some((device) => device.iccid === iccid && isSimBlockedCheck(device) === blocked);

@@ -1,0 +1,67 @@
+import { Component, DestroyRef, inject, input } from '@angular/core';
+import { CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { delay, of, tap } from 'rxjs';
+import { toApiNumber } from '../../lines/api-number';
+import { injectTexts } from '../../texts/texts';
+import { MobileDevice } from '../sims/device-config';
+import { DeviceSimStoreService } from '../sims/device-sim-store.service';
+import { SimStatusService } from '../sims/sim-status.service';
+
+/** The time that the network is given before the customer is told to reload. */
+const ACTIVATION_MS = 5000;
+
+/** The new state of the SIM takes this card away, so the line is read anew only when the success has been left. */
+@Component({
+  selector: 'care-activate-replacement-sim',
+  imports: [CARD_KIT, CareCardErrorComponent],
+  templateUrl: './activate-replacement-sim.component.html',
+})
+export class ActivateReplacementSimComponent {
+  readonly selectedDevice = input.required<MobileDevice>();
+  readonly msisdn = input.required<string>();
+
+  private readonly simStatusService = inject(SimStatusService);
+  private readonly deviceSimStoreService = inject(DeviceSimStoreService);
+  private readonly destroyRef = inject(DestroyRef);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly t = injectTexts('MAIN_DEVICE.ACTIVATE_REPLACEMENT_SIM');
+  protected readonly tracker = injectTracker('tile-activate-replacement-sim', 'devices');
+
+  protected readonly walk = cardWalk({
+    subject: () => this.selectedDevice().iccid,
+    // There is nothing to load, but who comes back during an activation shall wait for it.
+    load: () => of(null),
+    rest: () => CardState.PROCESS_START,
+  });
+
+  constructor() {
+    this.destroyRef.onDestroy(() => {
+      if (this.walk.state() === CardState.PROCESS_SUCCESS) this.deviceSimStoreService.loadDevice(this.msisdn());
+    });
+  }
+
+  protected getDeviceName(): string {
+    const { deviceBrand, deviceModel } = this.selectedDevice();
+    return [deviceBrand, deviceModel].filter(Boolean).join(' ') || this.t('UNKNOWN_DEVICE');
+  }
+
+  protected onConfirmReplacementSimButtonClick(): void {
+    const msisdn = this.msisdn();
+    const { iccid, connectivityCfsId } = this.selectedDevice();
+    this.walk.order({
+      send: () =>
+        this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(
+          delay(ACTIVATION_MS),
+          tap(() => this.destroyRef.destroyed && this.deviceSimStoreService.loadDevice(msisdn)),
+        ),
+    });
+  }
+
+  protected onSuccessClose(): void {
+    this.deviceSimStoreService.loadDevice(this.msisdn());
+    this.walk.close();
+  }
+}

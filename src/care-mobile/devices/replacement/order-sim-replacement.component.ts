@@ -1,0 +1,113 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import {
+  CustomerStoreService,
+  HelmdeckUrlFactoryService,
+  OutgoingDeepLinkUseCase,
+  ParametersEncrypterService,
+  PriceDotdashPipe,
+  sideAnswer,
+} from '@care-core';
+import { CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { catchError, EMPTY, map, Observable, of, switchMap } from 'rxjs';
+import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
+import { injectTexts } from '../../texts/texts';
+
+/** In francs: the credit that a prepaid line needs for the order. */
+const SIM_REPLACE_BALANCE_THRESHOLD = 40;
+
+/** Leads to the portal where a new SIM or eSIM profile is ordered. */
+@Component({
+  selector: 'care-order-sim-replacement',
+  imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
+  templateUrl: './order-sim-replacement.component.html',
+})
+export class OrderSimReplacementComponent {
+  readonly subscriptionId = input.required<string>();
+  readonly msisdn = input.required<string>();
+  readonly iccid = input.required<string>();
+  readonly isPrepaidMobile = input(false);
+
+  private readonly vcn$ = inject(CustomerStoreService).requireCustomerVcn();
+  private readonly encrypter = inject(ParametersEncrypterService);
+  private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
+  private readonly prepaidBalanceStoreService = inject(PrepaidBalanceStoreService);
+  private readonly windowRef = inject(WindowRef);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('MAIN_DEVICE.SIM_REPLACEMENT');
+  protected readonly credit = injectTexts('HUB.BALANCE.WIDGET');
+  protected readonly tracker = injectTracker('tile-order-replacement-sim', 'devices');
+
+  /** Its content is the address of the order page. */
+  protected readonly walk = cardWalk({
+    subject: () => this.iccid() ?? '',
+    load: (iccid) => this.retrieveLinkInfo(iccid),
+  });
+
+  protected readonly currentBalance = signal('');
+  /** Asked for with each warning; null when there is none to be had. */
+  protected readonly helmdeckUrl = sideAnswer(
+    () => this.walk.state() === CardState.PROCESS_WARNING,
+    (isWarned) => (isWarned ? this.retrieveTopUpLink() : EMPTY),
+  );
+  protected readonly errorLoadingHelmdeckUrl = computed(() => this.helmdeckUrl() === null);
+
+  /** The customer may have topped up after the warning: the next try decides on a new credit. */
+  private hasWarned = false;
+
+  protected onOrderSimReplaceButtonClick(): void {
+    if (!this.isPrepaidMobile()) return this.openOrderSimReplaceInWendrix();
+
+    this.walk.ask({
+      send: () =>
+        this.vcn$.pipe(
+          switchMap((vcn) =>
+            this.prepaidBalanceStoreService.checkAndLoadPrepaidBalance(vcn, this.subscriptionId(), this.hasWarned),
+          ),
+        ),
+      done: ({ amount }) => {
+        if (parseFloat(amount) >= SIM_REPLACE_BALANCE_THRESHOLD) this.openOrderSimReplaceInWendrix();
+        else this.warnOfLowBalance(amount);
+      },
+    });
+  }
+
+  protected closeValidationMessageAndTrackEvent(): void {
+    this.walk.close();
+    this.tracker.track('link', 'cancel');
+  }
+
+  private openOrderSimReplaceInWendrix(): void {
+    const wendrixUrl = this.walk.content();
+    if (wendrixUrl) this.windowRef.secureOpen(wendrixUrl, '_self');
+  }
+
+  private warnOfLowBalance(amount: string): void {
+    this.hasWarned = true;
+    this.currentBalance.set(amount);
+    this.walk.goTo(CardState.PROCESS_WARNING);
+    this.tracker.track('view', 'low-prepaid-balance-warning');
+  }
+
+  private retrieveLinkInfo(iccid: string): Observable<string> {
+    if (!iccid) throw new Error('The SIM has no number');
+
+    return this.vcn$.pipe(
+      map((vcn) =>
+        this.encrypter.buildPadrelHttpParams(this.subscriptionId(), this.msisdn(), vcn, iccid, this.isPrepaidMobile()),
+      ),
+      switchMap((params) =>
+        this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.COMMERCIAL_SIM_REPLACEMENT, params),
+      ),
+    );
+  }
+
+  private retrieveTopUpLink(): Observable<string | null> {
+    const params = this.encrypter.buildHelmdeckHttpParams(this.msisdn());
+    return this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE, params).pipe(
+      map(this.helmdeckUrls.buildHelmdeckUrl),
+      catchError(() => of(null)),
+    );
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService, DEVICE_INSTALMENT, ItemModel, ProductType, sideAnswer } from '@care-core';
+import { CardSpotLightDirective, DeepLinkUseCase, LibSimplePayTerminationComponent } from '@front-end-library';
+import { EMPTY } from 'rxjs';
+import { SimplePayService } from '../../instalment/simple-pay.service';
+import { DeviceInformationComponent } from '../information/device-information.component';
+import { SimInformationComponent } from '../information/sim-information.component';
+import { BrokenDeviceComponent } from '../links/broken-device.component';
+import { SignioComponent } from '../links/signio.component';
+import { LockSimComponent } from '../lock/lock-sim.component';
+import { PukInformationComponent } from '../puk/puk-information.component';
+import { OrderSimReplacementComponent } from '../replacement/order-sim-replacement.component';
+import { MobileDevice } from '../sims/device-config';
+
+/** The cards that every kind of customer has for a device. The section adds its `accessories`, and a last card. */
+@Component({
+  selector: 'care-device-cards',
+  imports: [
+    BrokenDeviceComponent,
+    CardSpotLightDirective,
+    DeviceInformationComponent,
+    LibSimplePayTerminationComponent,
+    LockSimComponent,
+    OrderSimReplacementComponent,
+    PukInformationComponent,
+    SignioComponent,
+    SimInformationComponent,
+  ],
+  templateUrl: './device-cards.component.html',
+  host: { class: 'card-grid' },
+})
+export class DeviceCardsComponent {
+  readonly line = input.required<ItemModel>();
+  readonly selectedDevice = input.required<MobileDevice>();
+  /** Without them a deep link highlights only the card that blocks the SIM, which asks for it itself. */
+  readonly useCases = input<typeof DeepLinkUseCase>();
+
+  readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  readonly isMobileDataAsset = computed(() => this.line().productType === ProductType.MOBILE_DATA);
+  readonly isPrepaidMobile = computed(() => this.line().productType === ProductType.MOBILE_PREPAID);
+  readonly isMainPhoneShowing = computed(() => this.isMainDeviceShowing() && !this.isMobileDataAsset());
+
+  private readonly simplePayService = inject(SimplePayService);
+  private readonly isSimplePayAsset = computed(() => this.line().productId === DEVICE_INSTALMENT);
+  private readonly instalment = sideAnswer(
+    () => (this.isSimplePayAsset() ? this.vcn() : undefined),
+    (vcn) => (vcn ? this.simplePayService.getSimplePayRestamount(this.line().bundleIntegrationId, vcn) : EMPTY),
+  );
+
+  protected readonly isMainDeviceShowing = computed(() => this.selectedDevice().main === true);
+  protected readonly hasRestAmount = computed(() => !!Number(this.instalment()?.restAmount));
+}
