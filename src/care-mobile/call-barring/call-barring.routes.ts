@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideDeviceSimStore } from '../devices/sims/device-sim.store';
+import { CallBarringComponent } from './call-barring.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [provideDeviceSimStore()], component: CallBarringComponent },
+] satisfies Routes;

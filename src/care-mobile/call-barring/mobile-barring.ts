@@ -28,3 +28,10 @@ export enum MobileBarringName {
   BLOCK_ROAMING_INFO_SMS_WORLDWIDE = 'BLOCK_ROAMING_INFO_SMS_WORLDWIDE',
   BLOCK_ROAMING_INFO_SMS_IN_NEIGHBOUR_COUNTRIES_ONLY = 'BLOCK_ROAMING_INFO_SMS_IN_NEIGHBOUR_COUNTRIES_ONLY',
 }
+
+export const isBarred = (barring: MobileBarring): boolean =>
+  barring.customerBarringActive || barring.operatorBarringActive;
+
+/** Those of the given names, in the back end's order. */
+export const relevantBarrings = (summary: MobileBarringSummary | undefined, names: readonly MobileBarringName[]) =>
+  summary?.barrings.filter(({ type }) => names.includes(type.name)) ?? [];

@@ -1,0 +1,45 @@
+import { DatePipe } from '@angular/common';
+import { Component, input } from '@angular/core';
+import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CollapsibleComponent } from '@care-ui';
+import { toReadableDate } from '../../readable-date';
+import { injectTexts } from '../../texts/texts';
+import { BlockedCaller } from './revirevidi.service';
+
+@Component({
+  selector: 'care-blocked-callers',
+  imports: [CarePhoneNumberFormattedPipe, CollapsibleComponent, DatePipe],
+  template: `
+    <care-collapsible>
+      <span collapsible-title>{{ t('SHOW_LAST_BLOCKED_NUMBERS') }}</span>
+      <table collapsible-content class="figures text-small">
+        @for (caller of callers(); track $index) {
+          <tr>
+            <td>{{ caller.anonymous ? t('ANONYMOUS') : (caller.phoneNumber | carePhoneNumberFormatted) }}</td>
+            <td class="text-quiet">{{ toReadableDate(caller.timestamp) | date: 'dd.MM.yyyy, HH:mm' }}</td>
+          </tr>
+        }
+      </table>
+    </care-collapsible>
+  `,
+  styles: `
+    table {
+      border-collapse: collapse;
+    }
+
+    td {
+      padding: var(--space-2) 0;
+      border-top: 1px solid var(--line);
+    }
+
+    td + td {
+      text-align: end;
+    }
+  `,
+})
+export class BlockedCallersComponent {
+  readonly callers = input.required<readonly BlockedCaller[]>();
+
+  protected readonly t = injectTexts('CALL_BARRING.REVIREVIDI');
+  protected readonly toReadableDate = toReadableDate;
+}

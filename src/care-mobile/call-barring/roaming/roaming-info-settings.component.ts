@@ -1,0 +1,71 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { injectAgentView, OutgoingDeepLinkUseCase, ParametersEncrypterService, UrlService } from '@care-core';
+import { CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { injectTexts } from '../../texts/texts';
+import { isBarred, MobileBarringName, MobileBarringSummary, relevantBarrings } from '../mobile-barring';
+
+const relevantBarringNames = [
+  MobileBarringName.BLOCK_ROAMING_INFO_SMS_WORLDWIDE,
+  MobileBarringName.BLOCK_ROAMING_INFO_SMS_IN_NEIGHBOUR_COUNTRIES_ONLY,
+];
+
+/** Whether the line gets the tariffs by SMS abroad. The setting is changed in the portal. */
+@Component({
+  selector: 'care-roaming-info-settings',
+  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  template: `
+    <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <p card-content>{{ 'CALL_BARRING.ROAMING_INFO_SETTINGS.' + roamingInfoStateKey() | translate }}</p>
+      <qox-card-button
+        button-section
+        qoxTracking
+        trackingAction="button"
+        trackingLabel="manage"
+        [buttonText]="t('EDIT')"
+        (onButtonClick)="onEditButtonClick()"
+      />
+      <care-card-error
+        card-error
+        [optionalProcessErrorMessage]="'CALL_BARRING.VAS_SETTINGS.RESULT.ERROR' | translate"
+        (onClose)="onCloseValidationMessage()"
+      />
+    </qox-card>
+  `,
+})
+export class RoamingInfoSettingsComponent {
+  readonly mobileIntegrationId = input.required<string>();
+  readonly vcn = input.required<string>();
+  readonly barringSummary = input<MobileBarringSummary>();
+  readonly currentCardState = input.required<CardState>();
+  readonly reload = output();
+
+  private readonly encrypter = inject(ParametersEncrypterService);
+  private readonly urlService = inject(UrlService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('CALL_BARRING.ROAMING_INFO_SETTINGS');
+  protected readonly tracker = injectTracker('tile-roaming-hints', 'call-barring');
+  protected readonly agentView = injectAgentView();
+  protected readonly walk = cardWalk({ subject: this.mobileIntegrationId, rest: () => this.currentCardState() });
+
+  protected readonly roamingInfoStateKey = computed(
+    () =>
+      relevantBarrings(this.barringSummary(), relevantBarringNames).filter(isBarred).at(-1)?.type.name ?? 'RECEIVE_ALL',
+  );
+
+  protected onEditButtonClick(): void {
+    const params = this.encrypter.buildWendrixHttpParams(this.mobileIntegrationId(), this.vcn());
+    this.walk.ask({
+      send: () => this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.WIRELESS_COMPONENT_MODIFICATION, params),
+      done: (address) => this.urlService.navigateToUrl(address),
+    });
+  }
+
+  protected onCloseValidationMessage(): void {
+    if (this.walk.state() === CardState.INITIAL_ERROR) this.reload.emit();
+    this.walk.close();
+  }
+}

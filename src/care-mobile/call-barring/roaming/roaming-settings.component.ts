@@ -1,0 +1,60 @@
+import { Component, computed, input, output } from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent, TimedContentComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  AriaSetFocusOnInitDirective,
+  CARD_KIT,
+  CardState,
+  CardSubtitleColor,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { cardFlip } from '../../card-flip';
+import { injectTexts } from '../../texts/texts';
+import { barringCard } from '../barring-card';
+import { MobileBarringName, MobileBarringSummary } from '../mobile-barring';
+
+/** Bars the use of the line abroad. */
+@Component({
+  selector: 'care-roaming-settings',
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CARD_KIT,
+    CareCardErrorComponent,
+    FadeAndHeightComponent,
+    TimedContentComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './roaming-settings.component.html',
+  styles: ':host { perspective: 800px; }',
+})
+export class RoamingSettingsComponent {
+  readonly bundleIntegrationId = input.required<string>();
+  readonly vcn = input.required<string>();
+  readonly barringSummary = input<MobileBarringSummary>();
+  readonly currentCardState = input.required<CardState>();
+  readonly reload = output();
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('CALL_BARRING.ROAMING_SETTINGS');
+  protected readonly card = barringCard(this, {
+    trackingLocation: 'tile-roaming',
+    trackingName: 'roaming',
+    relevantBarringNames: [MobileBarringName.ROAMING_RESTRICTION],
+    rest: (barrings) => (barrings.length ? CardState.DEFAULT : CardState.INITIAL_ERROR),
+  });
+
+  protected readonly flip = cardFlip(this.card.walk);
+  /** Only the customer's own barring counts here. */
+  protected readonly isActivated = computed(() => !!this.card.barrings().at(-1)?.customerBarringActive);
+  protected readonly change = computed(() => (this.isActivated() ? 'deactivate' : 'activate'));
+
+  protected onRoamingBarringChanged(active: boolean): void {
+    this.card.save(() => active, `${this.change()}-confirm-order`);
+  }
+
+  protected cancel(): void {
+    this.card.tracker.track('button', `${this.change()}-confirm-back`);
+    this.flip.back();
+  }
+}
