@@ -1,6 +1,6 @@
 import { inject, Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { getBavn, ItemModel, ProductStoreService, requireBavn } from '@care-core';
+import { BundleModel, getBavn, ItemModel, ProductStoreService, requireBavn } from '@care-core';
 import { map, Observable, switchMap, take } from 'rxjs';
 
 /** For the requests about a number: answers at once with the account number of its home, or fails. */
