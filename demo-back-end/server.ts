@@ -4,7 +4,7 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { activities } from './activities.ts';
+import { activities } from './activities/activities.ts';
 import { changeFlows } from './change-flows.ts';
 import { control } from './control.ts';
 import { dashboard } from './dashboard.ts';

@@ -1,4 +1,0 @@
-import { Hono } from 'hono';
-
-/** Orders, incidents, repairs and documents. */
-export const activities = new Hono();
