@@ -137,13 +137,13 @@ export class NavigationService {
     this.nativeBridge.call(NativeAction.CLOSE_APP);
   }
 
-  /** The page passes its guards and is made anew, so it loads its data again. History and address stay as they are. */
-  async rebuildPage(): Promise<void> {
+  /** The page passes its guards and is made anew, so it loads its data again. It keeps its place in the history. */
+  async rebuildPage(address = this.router.url): Promise<void> {
     if (!this.router.navigated) return;
 
     // The router keeps no component of a route table that it has been given anew.
     this.router.resetConfig(this.router.config);
-    const isOpen = await this.router.navigateByUrl(this.router.url, { replaceUrl: true, info: asRebuild });
+    const isOpen = await this.router.navigateByUrl(address, { replaceUrl: true, info: asRebuild });
     if (!isOpen && !this.router.currentNavigation()) await this.goToPage(PageId.PRE_WORLD);
   }
 
