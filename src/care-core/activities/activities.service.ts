@@ -84,7 +84,12 @@ export class ActivitiesService {
   /** The lists want their query values raw: what comes from outside must be encoded before. */
   private getList(path: string, query: Record<string, string>): Observable<ActivitiesResponse> {
     const params = new HttpParams({ fromObject: query, encoder: new CustomEncoder() });
-    return this.http.get<ActivitiesResponse>(baseUrl + path, { params, headers: createHeaders() });
+    return this.http.get<ActivitiesResponse | null>(baseUrl + path, { params, headers: createHeaders() }).pipe(
+      map((response) => {
+        if (!response?.activities) throw new Error('The answer holds no list of activities');
+        return response;
+      }),
+    );
   }
 
   private getProactiveHints(vcn: string): Observable<ProactiveHintModel[]> {
