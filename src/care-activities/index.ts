@@ -1,1 +1,2 @@
 export * from './activities.routes';
+export * from './recent/recent-activities.component';

@@ -1,7 +1,15 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideProductStore } from '@care-core';
+import { ActivitiesPageComponent } from './activities-page.component';
 
 export default [
-  { path: '', component: PageToComeComponent },
-  { path: ':srIntegrationId', component: PageToComeComponent },
+  {
+    path: '',
+    // The request for a call names one of the customer's numbers.
+    providers: [provideProductStore()],
+    children: [
+      { path: '', component: ActivitiesPageComponent },
+      { path: ':srIntegrationId', component: ActivitiesPageComponent },
+    ],
+  },
 ] satisfies Routes;

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app.ts';
+
+const row = (page: Page, title: string) => page.getByRole('heading', { level: 3, name: title }).getByRole('button');
+const step = (page: Page, title: string) => page.getByRole('heading', { level: 4, name: title }).getByRole('button');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('lists what is open and what is completed, page by page', async ({ page, open, setRules }) => {
+  await open('/app-settings');
+  await page.getByText('Aktivitäten').first().click();
+  await expect(page.locator('.activities__open > li')).toHaveCount(6);
+  await expect(page.locator('.activities__closed > li')).toHaveCount(20);
+
+  await setRules({ request: 'cursor=', delay: 500 }, { request: 'demo-details/REP100-1', delay: 1500 });
+  await button(page, 'Weitere laden').dblclick();
+  await expect(button(page, 'Weitere laden')).toHaveCount(0);
+  await expect(page.locator('.activities__closed > li')).toHaveCount(25);
+
+  await row(page, 'Reparatur').click();
+  await row(page, 'Wartungsarbeiten').click();
+  await expect(page.getByText('Wir erneuern unser Netz.')).toBeVisible();
+  await expect(page.locator('care-activity-detail')).toHaveCount(1);
+  await row(page, 'Reparatur').click();
+  await expect(page.getByRole('link', { name: 'Reparatur verfolgen' })).toBeVisible();
+
+  await row(page, 'Auftrag eingegangen').click();
+  await expect(page.getByText('wir halten Sie auf dem Laufenden')).toBeVisible();
+  await row(page, 'Kündigung').click();
+  await expect(page.getByText('Zu diesem Vorgang gibt es keine weiteren Angaben.')).toBeVisible();
+});
+
+test('follows an order, and is told when the phone is shipped', async ({ page, open, setRules, askedPhone }) => {
+  await open('/activities/SR100-1');
+  await expect(page.locator('h4 [aria-expanded="true"]')).toContainText(['Aufschaltung']);
+
+  await step(page, 'Bestellbestätigung').click();
+  await expect(page.getByRole('heading', { name: 'Monatlicher Betrag' })).toContainText('109.00');
+  await page.getByRole('link', { name: 'Brief anzeigen' }).click();
+  await expect.poll(() => askedPhone('openPDF')).toHaveLength(1);
+  const [[address]] = await askedPhone('openPDF');
+  expect(await (await page.request.get(String(address))).text()).toMatch(/^%PDF/);
+
+  await step(page, 'Lieferung Handy').click();
+  await page.getByRole('radio', { name: 'E-Mail' }).check();
+  await page.getByRole('textbox', { name: 'E-Mail' }).fill('anna@mail.example');
+  await expectAccessible(page);
+  await setRules({ request: 'POST /qox/rir/interactions/v1/demo-notification', delay: 1000 });
+  await button(page, 'Speichern').click();
+  await step(page, 'Lieferung Handy').click();
+  await step(page, 'Lieferung Handy').click();
+  await expect(page.getByText('per E-Mail an anna@mail.example')).toBeVisible();
+
+  await button(page, 'Abmelden').click();
+  await expect(page.getByRole('textbox', { name: 'E-Mail' })).toBeEmpty();
+  await expect(page.locator('care-hype-device-notification')).toBeFocused();
+});
+
+test('asks for a call about one of two unfolded orders', async ({ page, open, setRules, askedPhone }) => {
+  const question = button(page, 'Frage zu dieser Bestellung');
+  await open('/activities/SR100-2');
+  await expect(page.getByRole('button', { name: 'Vollmacht erteilen' })).toHaveAttribute('href', /&returnUrl=SR100-2$/);
+  await button(page, 'Hilfe, Feedback').click();
+  await question.click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('SR100-2/feedback');
+
+  await row(page, 'Bestellung Kopfhörer').click();
+  const completed = page.locator('.activities__closed');
+  await completed.getByRole('button', { name: 'Hilfe, Feedback' }).click();
+  await completed.locator(question).click();
+  const number = page.getByRole('dialog').getByPlaceholder('79 999 99 99');
+  await expect(number).toBeFocused();
+  await number.fill('79 123 45 67');
+  await expectAccessible(page);
+
+  await setRules({ request: 'POST /qox/dax/call-me-back', status: 500, times: 1 });
+  await number.press('Enter');
+  await button(page, 'Fehlermeldung schliessen').click();
+  await completed.getByRole('button', { name: 'Hilfe, Feedback' }).click();
+  await completed.locator(question).click();
+  await button(page, 'Jetzt anrufen lassen').click();
+  await expect(page.getByRole('dialog')).toContainText('079 123 45 67');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('registers a number for news about a fault, also after a conflict', async ({ page, open, setRules }) => {
+  const register = async () => {
+    await page.locator('#phoneNumber-contactNumberInput').fill('79 123 45 67');
+    await button(page, 'Jetzt anmelden').click();
+  };
+  await setRules({ request: '/number-registration', status: 409, times: 2 });
+  await open('/activities/SR100-1');
+  await row(page, 'Störung Internet').click();
+  // From the address of another activity, and then from its own.
+  for (let conflicts = 0; conflicts < 2; conflicts++) {
+    await register();
+    await button(page, 'Neu laden').click();
+    await expect(page).toHaveURL(/activities\/INC100-1$/);
+  }
+
+  await register();
+  await expect(page.getByText('+41 79 123 45 67 ist gespeichert')).toBeVisible();
+  await page.reload();
+  await button(page, 'Abmelden').click();
+  await expect(page.getByText('Ihr Auftrag wurde ausgeführt.')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Jetzt anmelden')).toBeVisible();
+});
+
+test('brings the activity of the address into view', async ({ page, open }) => {
+  await open('/activities/SR100-9');
+  await expect(page.getByRole('link', { name: 'Gerät einrichten' })).toBeInViewport();
+});
+
+test('deletes a lead', async ({ page, open }) => {
+  await open('/activities/LEAD100-1');
+  await button(page, 'Eintrag löschen').click();
+  await button(page, 'Bestätigen').click();
+  await expect(row(page, 'Der Eintrag wurde gelöscht.')).toBeFocused();
+  await expectAccessible(page);
+
+  await row(page, 'Der Eintrag wurde gelöscht.').click();
+
+  await expect(page.locator('.activities__open > li')).toHaveCount(5);
+});
+
+test('goes from the invoices to all activities', async ({ page, open }) => {
+  await open('/activities?documents=invoice&from=mail');
+  await expect(page.getByRole('link', { name: 'E-Mail anzeigen' })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 3 })).toHaveCount(3);
+  await expectAccessible(page);
+
+  await button(page, 'Alle Aktivitäten anzeigen').click();
+
+  await expect(row(page, 'Störung Internet')).toBeVisible();
+  await expect(page).toHaveURL(/activities\?from=mail$/);
+});
+
+test('says that there is nothing', async ({ page, open }) => {
+  await open('/activities', '102');
+  await expect(page.locator('care-activities-empty-state')).toBeVisible();
+});
+
+test('shows the open activities although the completed ones are refused', async ({ page, open }) => {
+  await open('/activities', '104');
+  await expect(row(page, 'Open order')).toBeVisible();
+  await expect(page.locator('care-activities-group-status')).toContainText('Berechtigung');
+});

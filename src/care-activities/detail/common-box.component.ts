@@ -1,0 +1,28 @@
+import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+
+export enum CommonBoxType {
+  DEFAULT = '',
+  HORIZON = 'box--horizon',
+  OPEN = 'box--open',
+  HORIZON_OPEN = 'box--horizon box--open',
+}
+
+/** A framed or light grey box with an icon. Unless it takes the full width, it lines up with the values of the rows. */
+@Component({
+  selector: 'care-activities-common-box',
+  template: `
+    @if (showIcon()) {
+      <vyn-icon size="3" aria-hidden="true" [iconName]="iconClass()" />
+    }
+    <div><ng-content /></div>
+  `,
+  styleUrl: './common-box.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[class]': 'boxType()', '[class.value-column]': '!fullWidth()' },
+})
+export class CommonBoxComponent {
+  readonly iconClass = input('icon-information-circle');
+  readonly showIcon = input(true, { transform: booleanAttribute });
+  readonly boxType = input(CommonBoxType.DEFAULT);
+  readonly fullWidth = input(false, { transform: booleanAttribute });
+}

@@ -1,0 +1,52 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActivityDatePipe } from '../activity-date.pipe';
+import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
+import { ActivitiesBoxCommunicationComponent } from './activities-box-communication.component';
+import { ActivitiesBoxSmsComponent } from './activities-box-sms.component';
+import { ActivityDocument, isSms } from './activity-document';
+
+/** One document: when and to whom it was sent, and its text or the links that open it. */
+@Component({
+  selector: 'care-activities-box',
+  imports: [
+    ActivitiesBoxCommunicationComponent,
+    ActivitiesBoxSmsComponent,
+    ActivityDatePipe,
+    CommonBoxComponent,
+    TranslatePipe,
+  ],
+  template: `
+    @let sent = document();
+    <care-activities-common-box
+      class="box--icon-from-md"
+      fullWidth
+      [boxType]="CommonBoxType.HORIZON"
+      [iconClass]="sent.icon"
+    >
+      <p>
+        {{ sent.documentDate | careActivityDate }} <strong>{{ sent.subject }}</strong>
+        @if (sent.sentTo) {
+          <span class="recipient">{{ 'TO' | translate }} {{ sent.sentTo }}</span>
+        }
+      </p>
+      @if (isSms(sent)) {
+        <care-activities-box-sms [orderDocument]="sent" />
+      } @else {
+        <care-activities-box-communication [orderDocument]="sent" />
+      }
+    </care-activities-common-box>
+  `,
+  styles: `
+    .recipient {
+      display: block;
+      color: var(--text-quiet);
+    }
+  `,
+})
+export class ActivitiesBoxComponent {
+  readonly document = input.required<ActivityDocument>();
+
+  protected readonly CommonBoxType = CommonBoxType;
+  protected readonly isSms = isSms;
+}

@@ -1,0 +1,34 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Stands in the place of a detail or a list that is loading, failed or refused. */
+@Component({
+  selector: 'care-activities-group-status',
+  imports: [TranslatePipe],
+  template: `
+    @if (iconClass(); as icon) {
+      <vyn-icon size="5" [iconName]="icon" />
+    }
+    <p>{{ descriptionKey() ?? '' | translate }}</p>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      place-content: center;
+      justify-items: center;
+      gap: var(--space-2);
+      min-height: 11rem;
+      padding: var(--space-4) var(--edge);
+      border-top: 1px solid var(--line);
+      background: var(--sheet-quiet);
+      color: var(--text-quiet);
+      text-align: center;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { role: 'status' },
+})
+export class ActivitiesGroupStatusComponent {
+  readonly iconClass = input<string>();
+  readonly descriptionKey = input<string>();
+}

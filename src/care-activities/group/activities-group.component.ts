@@ -1,0 +1,205 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import {
+  booleanAttribute,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  DestroyRef,
+  DOCUMENT,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import {
+  ActivitiesTamsaInteractionService,
+  Activity,
+  ActivityStatus,
+  ActivityType,
+  ComponentStatusModel,
+  createErrorStatusModel,
+  ErrorService,
+  InteractionConstants,
+  ScrollEasing,
+  ScrollService,
+  ScrollSpeed,
+} from '@care-core';
+import { cardWalk, injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, EMPTY, first, Observable, of, Subscription, timer } from 'rxjs';
+import { ActivitiesDetailsService } from '../detail/activities-details.service';
+import { ActivityDetailComponent } from '../detail/activity-detail.component';
+import { isRefusal } from '../refusal';
+import { injectTexts } from '../texts/texts';
+import { ActivitiesGroupStatusComponent } from './activities-group-status.component';
+import { ActivitiesSearchFilterPipe } from './activities-search-filter.pipe';
+import { getStyleForStatus } from './activity-icons';
+import { ActivitySummaryComponent, isDeletedActivity } from './activity-summary.component';
+import { DetailArea, NO_DATA, withCalmLoader } from './detail-area';
+
+const SCROLL_DELAY = 500;
+/** As long as the style sheet takes to close a row. */
+const FOLDING_TIME = 400;
+
+/** A list of activities. One row at a time is open; its detail is loaded at every opening. */
+@Component({
+  selector: 'care-activities-group',
+  imports: [
+    ActivitiesGroupStatusComponent,
+    ActivitiesSearchFilterPipe,
+    ActivityDetailComponent,
+    ActivitySummaryComponent,
+    TrackerDirective,
+    TrackingDirective,
+    TranslatePipe,
+  ],
+  templateUrl: './activities-group.component.html',
+  styleUrl: './activities-group.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ActivitiesGroupComponent {
+  readonly activities = input.required<Activity[]>();
+  readonly activityStatus = input.required<ActivityStatus>();
+  readonly titleKey = input<string>();
+  readonly searchTerm = input<string>();
+  /** The activity to open, if it is in this list. */
+  readonly srIntegrationId = input<string>();
+  readonly portInSignature = input(false, { transform: booleanAttribute });
+  readonly reloadActivities = output<void>();
+
+  private readonly detailsService = inject(ActivitiesDetailsService);
+  private readonly interactionService = inject(ActivitiesTamsaInteractionService);
+  private readonly errorService = inject(ErrorService);
+  private readonly scrollService = inject(ScrollService);
+  private readonly document = inject(DOCUMENT);
+  private readonly destroyRef = inject(DestroyRef);
+  private pendingScroll?: Subscription;
+
+  protected readonly ActivityStatus = ActivityStatus;
+  protected readonly isDeletedActivity = isDeletedActivity;
+  protected readonly failure = createErrorStatusModel();
+  protected readonly t = injectTexts('ACTIVITIES');
+  protected readonly tracker = injectTracker('activities', 'accordion');
+  protected readonly statusClass = computed(() => getStyleForStatus(this.activityStatus()));
+
+  private readonly expandedActivity = signal<Activity | undefined>(undefined);
+  /** By record, so that what a reload brings stands as it comes. */
+  private readonly deletedLeads = signal<Activity[]>([]);
+
+  protected readonly rows = computed(() =>
+    this.activities().map((activity) => (this.deletedLeads().includes(activity) ? this.asDeleted(activity) : activity)),
+  );
+
+  /** The load waits for a change of the same activity that is still under way. */
+  protected readonly detailArea = cardWalk({
+    subject: () => this.expandedActivity()?.integrationId,
+    load: () => this.getActivitiesDetail(this.expandedActivity()),
+  }).content;
+
+  constructor() {
+    effect(() => {
+      const integrationId = this.srIntegrationId();
+      if (integrationId) untracked(() => this.openByAddress(integrationId));
+    });
+  }
+
+  protected openActivityGroup(activity: Activity): void {
+    const wasAnyOpen = !!this.expandedActivity();
+    if (this.isActivityExpanded(activity)) {
+      this.resetActivity();
+    } else if (isDeletedActivity(activity)) {
+      this.resetActivity();
+      this.reloadActivities.emit();
+    } else if (activity.integrationId) {
+      this.expandedActivity.set(activity);
+      this.postInteraction(activity);
+      if (wasAnyOpen) this.scrollToActivity(activity.integrationId, FOLDING_TIME + SCROLL_DELAY);
+    }
+  }
+
+  protected deleteActivity(integrationId: string): void {
+    const activity = this.activities().find((candidate) => candidate.integrationId === integrationId);
+    if (!activity) return;
+
+    if (this.isActivityExpanded(activity)) this.resetActivity();
+    if (activity.type === ActivityType.LEAD) this.deletedLeads.update((leads) => [...leads, activity]);
+    this.headerOf(integrationId)?.focus();
+  }
+
+  protected isActivityExpanded({ integrationId }: Activity): boolean {
+    return !!integrationId && this.expandedActivity()?.integrationId === integrationId;
+  }
+
+  /** Without the first phone number. */
+  protected getAnalyticsActivityTitle({ title }: Activity): string {
+    return (title ?? '')
+      .toLowerCase()
+      .replace(/(\+41|\+423|0041|00423|0)(\d{9}|\d{7})/, '')
+      .replaceAll(' ', '_');
+  }
+
+  private openByAddress(integrationId: string): void {
+    const activity = this.rows().find((candidate) => candidate.integrationId === integrationId);
+    if (!activity) return;
+
+    const wasAnyOpen = !!this.expandedActivity();
+    this.openActivityGroup(activity);
+    this.tracker.track('open', `${this.getAnalyticsActivityTitle(activity)}_${this.activityStatus()}`);
+    if (!wasAnyOpen) this.scrollToActivity(integrationId, SCROLL_DELAY);
+  }
+
+  private resetActivity(): void {
+    this.expandedActivity.set(undefined);
+    this.pendingScroll?.unsubscribe();
+  }
+
+  private getActivitiesDetail(activity: Activity | undefined): Observable<DetailArea> {
+    const detail = activity && this.detailsService.loadDetails(activity);
+    if (!detail) return of({ componentStatusModel: NO_DATA });
+
+    return withCalmLoader(detail).pipe(
+      catchError((error: HttpErrorResponse) => of({ componentStatusModel: this.reportFailure(error) })),
+    );
+  }
+
+  private reportFailure(error: HttpErrorResponse): ComponentStatusModel {
+    if (isRefusal(error)) return NO_DATA;
+
+    this.errorService.setWarning();
+    return this.failure;
+  }
+
+  private postInteraction({ interactionId }: Activity): void {
+    this.interactionService
+      .postActivitiesTamsaInteraction(interactionId, InteractionConstants.ACTIVITIES_DETAILS)
+      .pipe(
+        first(),
+        catchError(() => EMPTY),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe();
+  }
+
+  private scrollToActivity(integrationId: string, delay: number): void {
+    const options = { offset: 50, speed: ScrollSpeed.Speed_400, easing: ScrollEasing.EaseOutCubic };
+    this.pendingScroll?.unsubscribe();
+    this.pendingScroll = timer(delay)
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => {
+        const anchor = this.headerOf(integrationId);
+        if (anchor) this.scrollService.animate({ anchor, options: { ...options, updateURL: false } });
+      });
+  }
+
+  private asDeleted(lead: Activity): Activity {
+    const title = this.t('LEAD.DELETE_LEAD.SUCCESS');
+    return { ...lead, title, type: ActivityType.DELETED_ACTIVITY, creationDate: '', lastUpdatedDate: undefined };
+  }
+
+  private headerOf(integrationId: string): HTMLElement | null {
+    return this.document.getElementById(`header_${integrationId}`);
+  }
+}

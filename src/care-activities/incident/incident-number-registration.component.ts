@@ -1,0 +1,141 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { NavigationService } from '@app-shell';
+import {
+  createPhoneNumberModel,
+  CustomerStoreService,
+  hasErrors,
+  PhoneNumberModel,
+  phoneNumberValidator,
+} from '@care-core';
+import { CloseIconComponent, CommonPhoneNumberInputComponent } from '@care-ui';
+import { backEndAddress, cardWalk } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Observable, switchMap } from 'rxjs';
+import { keepFocus } from '../detail/keep-focus';
+import { OutcomeBoxComponent } from '../detail/outcome-box.component';
+import { isRefusal } from '../refusal';
+import { injectTexts } from '../texts/texts';
+import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
+
+export enum IncidentNotificationState {
+  NOT_SUBSCRIBED = 'NOT_SUBSCRIBED',
+  SUBSCRIBED = 'SUBSCRIBED',
+  SUBSCRIBED_SUCCESS = 'SUBSCRIBED_SUCCESS',
+  SUBSCRIBED_ERROR = 'SUBSCRIBED_ERROR',
+  UNSUBSCRIBED_SUCCESS = 'UNSUBSCRIBED_SUCCESS',
+  UNSUBSCRIBED_ERROR = 'UNSUBSCRIBED_ERROR',
+  NOT_AUTHORIZED = 'NOT_AUTHORIZED',
+  CONFLICT = 'CONFLICT',
+}
+
+const State = IncidentNotificationState;
+
+/** The boxes that can be closed, and what follows each. */
+const outcomes = [
+  { state: State.SUBSCRIBED_SUCCESS, kind: 'success', message: 'SUBSCRIBED.SUCCESS', next: State.SUBSCRIBED },
+  { state: State.UNSUBSCRIBED_SUCCESS, kind: 'success', message: 'UNSUBSCRIBED.SUCCESS', next: State.NOT_SUBSCRIBED },
+  { state: State.SUBSCRIBED_ERROR, kind: 'error', message: 'SUBSCRIBED.ERROR', next: State.NOT_SUBSCRIBED },
+  { state: State.UNSUBSCRIBED_ERROR, kind: 'error', message: 'UNSUBSCRIBED.ERROR', next: State.SUBSCRIBED },
+  { state: State.NOT_AUTHORIZED, kind: 'error', message: 'NOT_AUTHORIZED', next: undefined },
+] as const;
+
+/** The number that gets an SMS when there is news about a fault. */
+@Component({
+  selector: 'care-incident-number-registration',
+  imports: [
+    CloseIconComponent,
+    CommonPhoneNumberInputComponent,
+    OutcomeBoxComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './incident-number-registration.component.html',
+})
+export class IncidentNumberRegistrationComponent {
+  readonly incidentDetail = input.required<IncidentDetailModel>();
+  readonly srIntegrationId = input.required<string>();
+
+  private readonly incidentDetailService = inject(IncidentDetailService);
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly navigationService = inject(NavigationService);
+  private readonly walk = cardWalk({ subject: this.srIntegrationId });
+
+  protected readonly State = State;
+  protected readonly hasErrors = hasErrors;
+  protected readonly t = injectTexts('ACTIVITIES.INCIDENT');
+  protected readonly phoneNumberInputErrorMessages = new Map([
+    ['phoneNumberValidationError', 'PHONENUMBER.VALIDATION_HINT'],
+  ]);
+  protected readonly form = new FormGroup({
+    phoneNumber: new FormControl<PhoneNumberModel | null>(null, phoneNumberValidator()),
+  });
+
+  /** Undefined where no notification is offered. */
+  protected readonly incidentState = linkedSignal((): IncidentNotificationState | undefined => {
+    const { notificationAllowed, notificationRegistration } = this.incidentDetail();
+    if (!notificationAllowed) return undefined;
+    return notificationRegistration?.value ? State.SUBSCRIBED : State.NOT_SUBSCRIBED;
+  });
+  protected readonly outcome = computed(() => outcomes.find(({ state }) => state === this.incidentState()));
+
+  private readonly registeredNumber = linkedSignal(() => this.incidentDetail().notificationRegistration?.value ?? '');
+  private readonly registeredModel = computed(() => createPhoneNumberModel(this.registeredNumber()));
+  protected readonly formattedPhoneNumber = computed(
+    () => this.registeredModel().internationalFormat ?? this.registeredNumber(),
+  );
+
+  constructor() {
+    keepFocus(this.incidentState);
+  }
+
+  protected subscribeNotification(medium: string): void {
+    const number = this.form.controls.phoneNumber.value;
+    if (!number?.isValid) return this.form.markAllAsTouched();
+
+    this.walk.order({
+      send: () =>
+        this.withVcn((id, vcn) =>
+          this.incidentDetailService.subscribeIncidentNotification(id, vcn, number.apiFormat, medium),
+        ),
+      done: () => {
+        this.registeredNumber.set(number.e164Format);
+        this.incidentState.set(State.SUBSCRIBED_SUCCESS);
+      },
+      failed: (error) => this.showFailure(error, error.status === 409 ? State.CONFLICT : State.SUBSCRIBED_ERROR),
+    });
+  }
+
+  /** Unlike the registration, this request wants the number with its plus. */
+  protected unsubscribeNotification(medium: string): void {
+    const number = this.registeredModel().e164Format ?? this.registeredNumber();
+    this.walk.order({
+      send: () =>
+        this.withVcn((id, vcn) => this.incidentDetailService.unsubscribeIncidentNotification(id, vcn, number, medium)),
+      done: () => {
+        this.form.reset();
+        this.incidentState.set(State.UNSUBSCRIBED_SUCCESS);
+      },
+      failed: (error) => this.showFailure(error, State.UNSUBSCRIBED_ERROR),
+    });
+  }
+
+  protected closeWidget(): void {
+    this.incidentState.set(this.outcome()?.next);
+  }
+
+  protected reloadActivityOnError(): void {
+    void this.navigationService.rebuildPage(backEndAddress`/activities/${this.srIntegrationId()}`);
+  }
+
+  private withVcn(request: (srIntegrationId: string, vcn: string) => Observable<unknown>): Observable<unknown> {
+    const srIntegrationId = this.srIntegrationId();
+    return this.customerStoreService.requireCustomerVcn().pipe(switchMap((vcn) => request(srIntegrationId, vcn)));
+  }
+
+  /** The back end refuses both requests once the fault is over. */
+  private showFailure(error: HttpErrorResponse, state: IncidentNotificationState): void {
+    this.incidentState.set(isRefusal(error) ? State.NOT_AUTHORIZED : state);
+  }
+}

@@ -1,0 +1,69 @@
+import { Component, inject, input, output } from '@angular/core';
+import { CloseIconComponent, LoaderComponent } from '@care-ui';
+import { cardWalk } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { keepFocus } from '../detail/keep-focus';
+import { OutcomeBoxComponent } from '../detail/outcome-box.component';
+import { injectTexts } from '../texts/texts';
+import { LeadDetailService } from './lead-detail.service';
+
+export enum LeadDeleteState {
+  OPEN = 'OPEN',
+  CONFIRM = 'CONFIRM',
+  SUCCESS = 'SUCCESS',
+  ERROR = 'ERROR',
+}
+
+/** Deletes a lead after a question. Its loader covers the whole lead, until that is taken away. */
+@Component({
+  selector: 'care-lead-delete',
+  imports: [CloseIconComponent, LoaderComponent, OutcomeBoxComponent, TranslatePipe],
+  templateUrl: './lead-delete.component.html',
+  styles: `
+    .answers {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-2);
+    }
+
+    .answers .button {
+      flex: 1 0 auto;
+      width: auto;
+      min-width: 0;
+    }
+  `,
+})
+export class LeadDeleteComponent {
+  readonly leadDeleteLink = input.required<string>();
+  readonly deleteLead = output<void>();
+
+  private readonly leadDetailService = inject(LeadDetailService);
+
+  protected readonly LeadDeleteState = LeadDeleteState;
+  protected readonly t = injectTexts('ACTIVITIES.LEAD');
+  protected readonly walk = cardWalk({ subject: this.leadDeleteLink });
+  protected readonly leadDeleteState = this.walk.ownStep(LeadDeleteState.OPEN);
+
+  constructor() {
+    keepFocus(this.leadDeleteState);
+  }
+
+  protected clickDeleteLead(): void {
+    this.leadDeleteState.set(LeadDeleteState.CONFIRM);
+  }
+
+  protected clickConfirmDeleteLead(): void {
+    this.walk.order({
+      send: () => this.leadDetailService.deleteLead(this.leadDeleteLink()),
+      done: () => {
+        this.leadDeleteState.set(LeadDeleteState.SUCCESS);
+        this.deleteLead.emit();
+      },
+      failed: () => this.leadDeleteState.set(LeadDeleteState.ERROR),
+    });
+  }
+
+  protected clickCancelDeleteLead(): void {
+    if (!this.walk.isBusy()) this.walk.close();
+  }
+}

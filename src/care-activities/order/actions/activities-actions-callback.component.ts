@@ -1,0 +1,146 @@
+import { afterRenderEffect, Component, ElementRef, inject, input, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { CallbackService, hasErrors, PhoneNumberModel, swissMobilePhoneNumberValidator, UrlService } from '@care-core';
+import { CloseIconComponent, CommonPhoneNumberInputComponent, LoaderComponent } from '@care-ui';
+import {
+  AriaSetFocusOnInitDirective,
+  CardProcessErrorComponent,
+  CardProcessStateComponent,
+  injectTracker,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, exhaustMap, first, Observable, of, switchAll } from 'rxjs';
+import { uniqueId } from '../../detail/unique-id';
+import { injectTexts } from '../../texts/texts';
+import { ActivityActions } from '../order-detail.model';
+
+export enum CallbackState {
+  DEFAULT = 'DEFAULT',
+  SUCCESS = 'SUCCESS',
+  ERROR = 'ERROR',
+  LOADING = 'LOADING',
+}
+
+/** Answers a question about an order with a call, if somebody is there for its topic, or else with the feedback form. */
+@Component({
+  selector: 'care-activities-actions-callback',
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CardProcessErrorComponent,
+    CardProcessStateComponent,
+    CloseIconComponent,
+    CommonPhoneNumberInputComponent,
+    LoaderComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './activities-actions-callback.component.html',
+  styles: `
+    h1 {
+      margin-right: var(--space-8);
+      font: var(--type-title);
+    }
+
+    .content {
+      position: relative;
+      margin-top: var(--space-3);
+    }
+  `,
+})
+export class ActivitiesActionsCallbackComponent {
+  readonly activityActions = input.required<ActivityActions>();
+  /** Each emission is one question. */
+  readonly clickEvent = input.required<Observable<void>>();
+
+  private readonly callbackService = inject(CallbackService);
+  private readonly urlService = inject(UrlService);
+  private readonly tracker = injectTracker('activities', 'activities-actions');
+  private readonly dialog = viewChild.required<ElementRef<HTMLDialogElement>>('dialog');
+
+  protected readonly CallbackState = CallbackState;
+  protected readonly hasErrors = hasErrors;
+  protected readonly t = injectTexts('ACTIVITIES.DETAIL.CALLBACK');
+  protected readonly numberId = uniqueId('contactNumberInput');
+  protected readonly errorMessageKeys = new Map([
+    ['swissMobilePhoneNumberValidationError', 'PHONENUMBER.VALIDATION_HINT'],
+  ]);
+
+  protected readonly showModal = signal(false);
+  protected readonly isLoading = signal(false);
+  /** It outlasts a closing of the dialog: the outcome of a request is there when that opens again. */
+  protected readonly currentState = signal(CallbackState.DEFAULT);
+  protected readonly form = new FormGroup({
+    numberToCall: new FormControl<PhoneNumberModel | null>(null, swissMobilePhoneNumberValidator()),
+  });
+
+  constructor() {
+    toObservable(this.clickEvent)
+      .pipe(
+        switchAll(),
+        exhaustMap(() => this.isContactAvailable()),
+        takeUntilDestroyed(),
+      )
+      .subscribe((isAvailable) => this.callbackOrRedirect(isAvailable));
+
+    afterRenderEffect(() => {
+      const dialog = this.dialog().nativeElement;
+      if (this.showModal() === dialog.open) return;
+      if (dialog.open) return dialog.close();
+
+      dialog.showModal();
+      dialog.querySelector<HTMLElement>('input:enabled')?.focus();
+    });
+  }
+
+  protected requestCallback(): void {
+    const numberToCall = this.form.valid && this.form.controls.numberToCall.value?.e164Format;
+    if (!numberToCall || this.currentState() === CallbackState.LOADING) return;
+
+    const { callbackTopic = '', callbackSubtopic = '' } = this.activityActions();
+    this.currentState.set(CallbackState.LOADING);
+    this.callbackService
+      .requestCallback(numberToCall, callbackTopic, callbackSubtopic)
+      .pipe(first())
+      .subscribe({
+        next: () => {
+          this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
+          this.currentState.set(CallbackState.SUCCESS);
+        },
+        error: () => this.currentState.set(CallbackState.ERROR),
+      });
+  }
+
+  protected resetState(): void {
+    this.currentState.set(CallbackState.DEFAULT);
+    this.showModal.set(false);
+  }
+
+  /** The escape key does what the close icon in sight does. */
+  protected dismiss(): void {
+    if ([CallbackState.SUCCESS, CallbackState.ERROR].includes(this.currentState())) this.resetState();
+    else this.showModal.set(false);
+  }
+
+  private isContactAvailable(): Observable<boolean> {
+    const { callbackTopic, callbackSubtopic } = this.activityActions();
+    if (!callbackTopic || !callbackSubtopic) return of(false);
+
+    this.isLoading.set(true);
+    return this.callbackService.isContactAvailable(callbackTopic, callbackSubtopic).pipe(
+      first(),
+      catchError(() => of(false)),
+    );
+  }
+
+  private callbackOrRedirect(isContactAvailable: boolean): void {
+    this.isLoading.set(false);
+    if (isContactAvailable) this.showModal.set(true);
+    else this.redirect();
+  }
+
+  private redirect(): void {
+    this.tracker.track('link', 'feedback_link');
+    this.urlService.navigateToUrl(this.activityActions().feedbackLink ?? '');
+  }
+}

@@ -1,0 +1,43 @@
+import { afterRenderEffect, Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, viewChild } from '@angular/core';
+import { MenuFlyout } from '@design-system';
+import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
+import { Subject } from 'rxjs';
+import { uniqueId } from '../../detail/unique-id';
+import { injectTexts } from '../../texts/texts';
+import { ActivityActions } from '../order-detail.model';
+import { ActivitiesActionsCallbackComponent } from './activities-actions-callback.component';
+
+/** On narrow screens: the question about an order and the survey, behind a menu. */
+@Component({
+  selector: 'care-activities-actions-mobile',
+  imports: [ActivitiesActionsCallbackComponent, TrackerDirective, TrackingDirective],
+  templateUrl: './activities-actions-mobile.component.html',
+  styles: `
+    ul {
+      padding: var(--space-1) var(--space-4);
+    }
+
+    .context__secondary {
+      right: var(--space-2);
+      max-width: calc(100% - 2 * var(--space-2));
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ActivitiesActionsMobileComponent {
+  readonly activityActions = input.required<ActivityActions>();
+
+  private readonly trigger = viewChild.required<ElementRef<HTMLElement>>('ActivityHelpTrigger');
+
+  protected readonly t = injectTexts('ACTIVITIES.DETAIL');
+  protected readonly tracker = injectTracker('activities', 'activities-actions');
+  protected readonly eventSubject = new Subject<void>();
+  protected readonly flyoutId = uniqueId('context');
+
+  constructor() {
+    afterRenderEffect((onCleanup) => {
+      const flyout = new MenuFlyout(this.trigger().nativeElement);
+      onCleanup(() => flyout.destroy());
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { Component, input, model } from '@angular/core';
+import { LabelValueListComponent } from '../../detail/label-value-list.component';
+import { LabelValueComponent } from '../../detail/label-value.component';
+import { WireListPair } from '../../detail/wire-pair';
+import { GenericEntry, GenericStep } from '../order-detail.model';
+import { SubgroupHeaderComponent } from '../subgroup-header.component';
+
+@Component({
+  selector: 'care-activities-generic-step',
+  imports: [LabelValueComponent, LabelValueListComponent, SubgroupHeaderComponent],
+  template: `
+    @let step = genericStep();
+    <care-activities-common-subgroup-header [orderHeader]="step.genericStepHeader" [(expanded)]="expanded" />
+    @if (expanded()) {
+      <div animate.enter="step-opens" animate.leave="step-closes">
+        <div class="detail-body">
+          <care-activities-common-label-value [labelValuePair]="step.genericStepHeader.expectedDate" />
+          @for (entry of step.genericLabelValues; track $index) {
+            @if (isLabelValueListPair(entry)) {
+              <care-activities-common-label-value-list [labelValueListPair]="entry" />
+            } @else {
+              <care-activities-common-label-value [labelValuePair]="entry" />
+            }
+          }
+        </div>
+      </div>
+    }
+  `,
+})
+export class ActivitiesGenericStepComponent {
+  readonly genericStep = input.required<GenericStep>();
+  readonly expanded = model(false);
+
+  protected isLabelValueListPair(entry: GenericEntry): entry is Required<WireListPair> {
+    return !!entry && 'values' in entry;
+  }
+}

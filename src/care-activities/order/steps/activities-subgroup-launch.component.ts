@@ -1,0 +1,52 @@
+import { Component, computed, input, model } from '@angular/core';
+import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
+import { WirePair } from '../../detail/wire-pair';
+import { OrderStepHeader } from '../order-detail.model';
+import { getEstimatedDate, getTitle } from '../step-header';
+import { SubgroupHeaderComponent } from '../subgroup-header.component';
+
+/** The setup or the installation of a connection. */
+@Component({
+  selector: 'care-activities-subgroup-launch',
+  imports: [CommonBoxComponent, SubgroupHeaderComponent],
+  template: `
+    <care-activities-common-subgroup-header [orderHeader]="header()" [(expanded)]="expanded" />
+    @if (expanded()) {
+      <div animate.enter="step-opens" animate.leave="step-closes">
+        <div class="detail-body">
+          <care-activities-common-box class="box--icon-from-md" fullWidth [boxType]="CommonBoxType.HORIZON">
+            @for (message of messages(); track $index) {
+              <p>{{ message }}</p>
+            }
+          </care-activities-common-box>
+          @for (row of [optionalMessage(), estimatedDate()]; track $index) {
+            @if (row?.label) {
+              <dl class="label-value">
+                <dt>{{ row?.label }}:</dt>
+                <dd>{{ row?.value }}</dd>
+              </dl>
+            }
+          }
+        </div>
+      </div>
+    }
+  `,
+})
+export class ActivitiesSubgroupLaunchComponent {
+  readonly title = input<string>();
+  readonly messages = input<string[]>();
+  /** The name of the state's icon. */
+  readonly panelState = input<string>();
+  readonly estimatedDate = input<WirePair>();
+  readonly optionalMessage = input<WirePair>();
+  readonly expanded = model(false);
+
+  protected readonly CommonBoxType = CommonBoxType;
+  protected readonly header = computed((): OrderStepHeader => ({
+    title: getTitle(this.title()),
+    expectedDate: { label: this.estimatedDate()?.label, value: getEstimatedDate(this.estimatedDate()) },
+    icon: this.panelState(),
+    iconColor: 'int-blue',
+    expandable: true,
+  }));
+}

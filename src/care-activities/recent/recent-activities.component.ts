@@ -1,0 +1,68 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { RouterLink } from '@angular/router';
+import { ActivitiesService, ActivityStatus, MINIMAL_LOADING_TIME } from '@care-core';
+import { CardTileSkeletonComponent, CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, timer } from 'rxjs';
+import { ActivityDatePipe } from '../activity-date.pipe';
+
+const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
+
+/** For a dashboard: the newest three activities or, on narrow screens, a tile that leads to them. */
+@Component({
+  selector: 'care-recent-activities',
+  imports: [ActivityDatePipe, CARD_KIT, CardTileSkeletonComponent, CareCardErrorComponent, RouterLink, TranslatePipe],
+  templateUrl: './recent-activities.component.html',
+  styles: `
+    :host {
+      --row-side: 0;
+
+      display: grid;
+    }
+
+    li + li {
+      border-top: 1px solid var(--line);
+    }
+
+    a {
+      text-decoration: none;
+    }
+
+    .tile {
+      display: grid;
+    }
+
+    .skeleton-state__link {
+      width: 40%;
+      height: 18px;
+      margin-inline: auto;
+    }
+
+    [card-footer] {
+      text-align: center;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class RecentActivitiesComponent {
+  private readonly activitiesService = inject(ActivitiesService);
+  private readonly isMinimalLoading = toSignal(timer(MINIMAL_LOADING_TIME).pipe(map(() => false)), {
+    initialValue: true,
+  });
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly tracker = injectTracker('dashboard', 'my-activites');
+  protected readonly walk = cardWalk({
+    subject: () => 'recent-activities',
+    load: () => this.activitiesService.getUserActivities(allStatuses),
+  });
+
+  protected readonly activities = computed(() => this.walk.content()?.activities.slice(0, 3) ?? []);
+  protected readonly isLoading = computed(
+    () => this.isMinimalLoading() || this.walk.state() === CardState.INITIAL_LOADING,
+  );
+  /** The skeleton is content of the card. */
+  protected readonly currentCardState = computed(() => (this.isLoading() ? CardState.DEFAULT : this.walk.state()));
+}
