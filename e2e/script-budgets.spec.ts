@@ -47,7 +47,8 @@ test('no page brings more script than its budget', async ({ page, open }) => {
 
   for (const source of without(lazyPages(), [productsPage, homePage])) {
     const [, folder] = source.split('/');
-    const added = without(scriptsOf(source), [...firstTile, ...(waysIn[folder] ? scriptsOf(waysIn[folder]) : [])]);
+    const before = [...firstTile, ...(waysIn[folder] ? scriptsOf(waysIn[folder]) : []), ...scriptsAround(source)];
+    const added = without(scriptsOf(source), before);
     expect.soft(weigh(added), `kB that ${source} adds`).toBeLessThanOrEqual(budgetOf(folder, added));
   }
   expect(lazyEntries(), 'loaded as a whole, by a @defer on a component of that folder').toEqual([]);
@@ -61,6 +62,20 @@ const lazyEntries = () => entryPoints.filter((source) => /^src\/[^/]+\/index\.ts
 function scriptsOf(source: string): string[] {
   const names = new Set(Object.keys(scripts).filter((name) => scripts[name].entryPoint === source));
   if (!names.size) throw new Error(`${source} is not loaded on first use`);
+  return withImports(names);
+}
+
+/** A deferred component finds the scripts of the view that holds it loaded. */
+function scriptsAround(source: string): string[] {
+  if (!source.endsWith('.component.ts')) return [];
+
+  const loadsIt = ({ path, kind }: Script['imports'][number]) =>
+    kind === 'dynamic-import' && scripts[path]?.entryPoint === source;
+  const holder = Object.keys(scripts).find((name) => scripts[name].imports.some(loadsIt));
+  return holder ? withImports(new Set([holder])) : [];
+}
+
+function withImports(names: Set<string>): string[] {
   for (const name of names) {
     for (const { path, kind } of scripts[name].imports) if (kind === 'import-statement') names.add(path);
   }
