@@ -1,8 +1,17 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter } from '@angular/router';
+import { ActivatedRoute, convertToParamMap, provideRouter } from '@angular/router';
 import { RefreshService } from '@app-shell';
-import { ProductType, UserStoreService, VoxiloDetailItem, VoxiloTileService, WhitelistStoreService } from '@care-core';
+import {
+  CareTrackingService,
+  CustomerStoreService,
+  ProductStoreService,
+  ProductType,
+  UserStoreService,
+  VoxiloDetailItem,
+  VoxiloTileService,
+  WhitelistStoreService,
+} from '@care-core';
 import { provideStoreAndBackEnd } from '@care-core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
@@ -67,6 +76,25 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
       TestBed.inject(HttpTestingController).expectOne(`/qox/rir/voxilo/v1/${msisdn.phoneNumber}/${path}`),
   };
 }
+
+export const FAILURE = { status: 500, statusText: 'Failed' };
+
+/** What a page of this mailbox finds around it. The customer is 100. */
+export const providePageOf = ({ msisdn }: VoxiloModel, { products = {}, customer = {} } = {}) => [
+  { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: msisdn.phoneNumberHash })) } },
+  { provide: CareTrackingService, useValue: { trackPage: () => undefined } },
+  { provide: CustomerStoreService, useValue: { requireCustomerVcn: () => of('100'), ...customer } },
+  {
+    provide: ProductStoreService,
+    useValue: {
+      setSelectedItemId: () => undefined,
+      removeSelectedItemId: () => undefined,
+      isLoading: () => of(false),
+      selectGorvProductsError: () => NEVER,
+      ...products,
+    },
+  },
+];
 
 const toDetailItem = ({ msisdn, cost, type }: VoxiloModel): VoxiloDetailItem => ({
   msisdn: { number: msisdn.phoneNumber, hash: msisdn.phoneNumberHash },

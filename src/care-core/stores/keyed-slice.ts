@@ -4,6 +4,7 @@ import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
   Action,
   ActionCreator,
+  ActionReducer,
   createFeatureSelector,
   createReducer,
   createSelector,
@@ -184,7 +185,12 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
     selectEntry,
     selectLoadedEntry,
     connect,
-    provide: () => [provideState(name, reducer), provideEffects(effects)],
+    reducer,
+    /** A slice whose entries change in other ways too brings a reducer that includes this one. */
+    provide: <State>(wholeReducer?: ActionReducer<State>) => [
+      wholeReducer ? provideState(name, wholeReducer) : provideState(name, reducer),
+      provideEffects(effects),
+    ],
   };
 }
 

@@ -1,4 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideVoxiloStore } from '../mailboxes/voxilo.store';
+import { VoxiloMessagesComponent } from './messages.component';
+import { provideMessagesStore } from './messages.store';
 
-export default [{ path: ':hash', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':hash', providers: [provideVoxiloStore(), provideMessagesStore()], component: VoxiloMessagesComponent },
+] satisfies Routes;

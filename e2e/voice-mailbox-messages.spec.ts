@@ -1,0 +1,78 @@
+import { createHash } from 'node:crypto';
+import { expect, expectAccessible, test } from './app.ts';
+
+const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
+const messagesPage = (number = '41790000001') => `/dashboard/voxilo/messages/${hashOf(number)}`;
+
+test('plays a new message, which the hub then counts no more', async ({ page, open }) => {
+  await open(`/products/voxilo-listing/voxilo-hub/${hashOf('41790000001')}`);
+  const sound = page.waitForRequest('**/message/m2/play');
+  await page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' }).click();
+  expect((await sound).headers()).toHaveProperty('authorization');
+
+  const marked = page.waitForResponse('**/message/m2/archive');
+  await page.getByRole('button', { name: /41315550142.*65 Sekunden/ }).click();
+  await marked;
+  await expect(page.getByRole('listitem').nth(1).getByRole('button', { name: 'Pause' })).toBeVisible();
+  await expect(page.locator('.message.new')).toHaveCount(2);
+  await expectAccessible(page);
+
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 2' })).toBeVisible();
+});
+
+test('archives, downloads and deletes messages, and deletes all', async ({ page, open, setRules }) => {
+  const [current, archived] = [0, 1].map((group) => page.locator('care-voxilo-message-list').nth(group).locator('li'));
+  const dialog = page.getByRole('dialog');
+  async function choose(row: number, entry: string) {
+    await current.nth(row).getByRole('button', { name: 'Nachricht verwalten' }).click();
+    await current.nth(row).getByRole('link', { name: entry }).click();
+  }
+  await open(messagesPage());
+
+  await setRules({ request: '/archive/unlimited', delay: 1500 });
+  await choose(4, 'archivieren');
+  const download = page.waitForEvent('download');
+  await choose(0, 'herunterladen');
+  expect((await download).suggestedFilename()).toBe('voice_message_m1.mp3');
+  await expect(archived).toHaveCount(2);
+
+  await choose(1, 'löschen');
+  await expect(page.getByText('+41 31 555 01 42 wirklich löschen')).toBeFocused();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Ja, löschen' }).click();
+  await expect(current).toHaveCount(3);
+  await page.reload();
+  await expect(current).toHaveCount(3);
+
+  const deleteAll = page.getByRole('button', { name: 'Alle löschen' }).first();
+  await deleteAll.click();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(deleteAll).toBeFocused();
+
+  await setRules({ request: 'status=new,read', status: 500, times: 1 });
+  for (const role of ['alert', 'status'] as const) {
+    await deleteAll.click();
+    await dialog.getByRole('button', { name: 'Ja, löschen' }).click();
+    await expect(dialog.getByRole(role).filter({ hasText: 'aktuellen Sprachnachrichten' })).toBeVisible();
+    await expectAccessible(page);
+    await dialog.getByRole('button', { name: 'schliessen' }).click();
+  }
+  await page.reload();
+  await expect(page.getByText('keine aktuellen Sprachnachrichten')).toBeVisible();
+  await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
+});
+
+test('offers nothing for messages that the customer has no right to', async ({ page, open }) => {
+  const row = page.locator('care-voxilo-message-box').first();
+  await open(messagesPage('41790010003'), '101');
+  await expect(page.getByRole('heading', { name: 'archivieren' })).toBeVisible();
+
+  await expect(page.getByRole('button', { name: 'Alle löschen' })).toHaveCount(0);
+  await expect(row.getByRole('button', { name: 'Sekunden' })).toBeDisabled();
+  await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
+  await expect(row.getByRole('link', { disabled: true })).toHaveCount(3);
+  await row.getByRole('link', { name: 'löschen' }).click({ force: true });
+  await expect(page.getByRole('button', { name: 'Ja, löschen' })).toHaveCount(0);
+});

@@ -1,0 +1,150 @@
+import {
+  afterRenderEffect,
+  booleanAttribute,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { LoaderComponent } from '@care-ui';
+import { injectTexts } from '../texts/texts';
+import { VoxiloMessageOutcomeComponent } from './message-outcome.component';
+import { injectMessagesTracker, MessageKind, MessageWorkflowStep } from './message-workflow';
+import { VoxiloMessageState } from './message.model';
+import { MessagesStoreService } from './messages-store.service';
+
+/** Asks before a whole group of messages is deleted, and says how that ended. */
+@Component({
+  selector: 'care-voxilo-delete-confirmation-modal',
+  imports: [LoaderComponent, VoxiloMessageOutcomeComponent],
+  template: `
+    <dialog
+      #dialog
+      class="modal"
+      [class.has-outcome]="outcome()"
+      [attr.aria-label]="t('DELETE_ALL')"
+      (cancel)="cancel($event)"
+    >
+      @if (outcome(); as outcome) {
+        <care-voxilo-message-outcome [outcome]="outcome" [text]="text()" (closed)="onClose()" />
+      } @else {
+        <h2 tabindex="-1">{{ text() }}</h2>
+        <div class="answers" [inert]="isLoading()">
+          <button type="button" class="button" (click)="deleteMessages()">
+            {{ t('DELETE_CONFIRMATION.YES_DELETE') }}
+          </button>
+          <button type="button" class="button button--secondary" (click)="leave()">
+            {{ t('DELETE_CONFIRMATION.NO_KEEP') }}
+          </button>
+        </div>
+        @if (isLoading()) {
+          <care-loader [isFullscreenFixed]="true" />
+        }
+      }
+    </dialog>
+  `,
+  styles: `
+    .has-outcome {
+      padding: 0;
+    }
+
+    h2 {
+      outline: 0;
+      overflow-wrap: break-word;
+    }
+
+    .answers {
+      display: grid;
+      gap: var(--space-3);
+      margin-top: var(--space-5);
+    }
+  `,
+})
+export class VoxiloDeleteConfirmationModalComponent {
+  readonly showModal = input(false, { transform: booleanAttribute });
+  /** The group: ARCHIVED, or any other state for the current messages. */
+  readonly currentMessageState = input.required<VoxiloMessageState>();
+  readonly msisdn = input.required<string>();
+  readonly archivedMessagesNumber = input.required<number>();
+  readonly newReadMessagesNumber = input.required<number>();
+  readonly onDoClose = output<void>();
+
+  private readonly messagesStoreService = inject(MessagesStoreService);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly dialog = viewChild.required<ElementRef<HTMLDialogElement>>('dialog');
+  private readonly isArchive = computed(() => this.currentMessageState() === VoxiloMessageState.ARCHIVED);
+  private readonly kind = computed((): MessageKind => (this.isArchive() ? 'archived' : 'new'));
+  private readonly tracker = injectMessagesTracker(this.kind);
+
+  protected readonly t = injectTexts('VOXILO.MESSAGES');
+  protected readonly isLoading = signal(false);
+  /** Unset while the question stands. */
+  protected readonly outcome = signal<Outcome | undefined>(undefined);
+  protected readonly text = computed(() => {
+    const group = this.isArchive() ? '_ARCHIVED' : '';
+    const outcome = this.outcome();
+    return this.t(
+      outcome ? `VALIDATION.BULK_DELETE${group}_${outcome}` : `DELETE_CONFIRMATION.BULK${group}_ARE_YOU_SURE`,
+    );
+  });
+
+  constructor() {
+    afterRenderEffect(() => {
+      const dialog = this.dialog().nativeElement;
+      if (this.showModal()) dialog.showModal();
+      else dialog.close();
+    });
+    effect(() => {
+      const messagesLeft = this.isArchive() ? this.archivedMessagesNumber() : this.newReadMessagesNumber();
+      if (this.isLoading() && messagesLeft === 0) this.end(MessageWorkflowStep.SUCCESS);
+    });
+  }
+
+  protected deleteMessages(): void {
+    if (this.isLoading()) return;
+    this.isLoading.set(true);
+    this.tracker.track('button', `delete-all-${this.kind()}-messages`);
+
+    // The error of an earlier visit must neither pass for this one's nor hide it.
+    this.messagesStoreService.clearErrorsFromStore(this.msisdn());
+    this.messagesStoreService
+      .getMessageBulkUpdatingErrors(this.msisdn())
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => this.end(MessageWorkflowStep.ERROR));
+
+    const { ARCHIVED, NEW, READ } = VoxiloMessageState;
+    this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ]);
+  }
+
+  protected onClose(): void {
+    this.messagesStoreService.clearErrorsFromStore(this.msisdn());
+    this.leave();
+  }
+
+  /** The Escape key. A browser that is asked twice closes the dialog whatever we say. */
+  protected cancel(event: Event): void {
+    if (this.isLoading() && event.cancelable) event.preventDefault();
+    else if (this.outcome()) this.onClose();
+    else this.leave();
+  }
+
+  /** Closing gives the focus back; a dialog that is only taken away does not. */
+  protected leave(): void {
+    this.dialog().nativeElement.close();
+    this.onDoClose.emit();
+  }
+
+  private end(outcome: Outcome): void {
+    this.isLoading.set(false);
+    this.outcome.set(outcome);
+  }
+}
+
+type Outcome = MessageWorkflowStep.SUCCESS | MessageWorkflowStep.ERROR;

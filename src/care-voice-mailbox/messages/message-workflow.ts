@@ -1,0 +1,16 @@
+import { injectTracker, Tracker } from '@front-end-library';
+
+export enum MessageWorkflowStep {
+  DEFAULT = 'DEFAULT',
+  DELETE_CONFIRMATION = 'DELETE_CONFIRMATION',
+  ERROR = 'ERROR',
+  SUCCESS = 'SUCCESS',
+}
+
+export type MessageAction = 'archive' | 'delete';
+
+/** To the analytics, whatever is not archived is new. */
+export type MessageKind = 'new' | 'archived';
+
+export const injectMessagesTracker = (kind: () => MessageKind): Tracker =>
+  injectTracker(() => `${kind()}-voice-messages`, 'voxilo-messages');

@@ -1,0 +1,75 @@
+import { inject, Injectable } from '@angular/core';
+import { createPhoneNumberModel, LoadError, skipEmpty } from '@care-core';
+import { Store } from '@ngrx/store';
+import { filter, map, Observable } from 'rxjs';
+import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
+import {
+  archiveMessage,
+  clearMessagesError,
+  deleteMessage,
+  deleteMessageBulk,
+  markMessageAsRead,
+  VoxiloMessageError,
+} from './messages.actions';
+import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.store';
+
+/** The voice messages of each mailbox: loaded once, then changed as the back end confirms. */
+@Injectable({ providedIn: 'root' })
+export class MessagesStoreService {
+  private readonly store = inject(Store);
+  private readonly slice = messagesSlice.connect();
+
+  /** Gives the lists again with every change, and when an error is stored or cleared. */
+  getMessages(msisdn: string): Observable<VoxiloMessagesModel> {
+    this.requestMessages(msisdn);
+    return this.store.select(selectors.selectLoadedVoxiloMessages(msisdn)).pipe(
+      map((entry) => entry?.data),
+      skipEmpty(),
+    );
+  }
+
+  getMessagesLoadingState(msisdn: string): Observable<boolean> {
+    return this.store.select(selectors.selectVoxiloMessagesLoading(msisdn));
+  }
+
+  /** Gives the errors of changes too. */
+  getMessagesLoadingError(msisdn: string): Observable<LoadError | VoxiloMessageError> {
+    return this.store.select(selectors.selectVoxiloMessagesError(apiFormatOf(msisdn))).pipe(skipEmpty());
+  }
+
+  getSingleMessageUpdatingError(msisdn: string, messageId: string): Observable<true> {
+    return this.store
+      .select(selectors.selectIsSingleMessageError(apiFormatOf(msisdn), messageId))
+      .pipe(filter(Boolean));
+  }
+
+  getMessageBulkUpdatingErrors(msisdn: string): Observable<VoxiloMessageState> {
+    return this.store.select(selectors.selectMessagesBulkErrorState(apiFormatOf(msisdn))).pipe(skipEmpty());
+  }
+
+  requestMessages(msisdn: string): void {
+    this.slice.request({ msisdn });
+  }
+
+  markMessageAsRead(msisdn: string, messageId: string): void {
+    this.store.dispatch(markMessageAsRead({ msisdn, messageId }));
+  }
+
+  archiveMessage(msisdn: string, messageId: string): void {
+    this.store.dispatch(archiveMessage({ msisdn, messageId }));
+  }
+
+  deleteMessage(msisdn: string, messageId: string): void {
+    this.store.dispatch(deleteMessage({ msisdn, messageId }));
+  }
+
+  deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[]): void {
+    this.store.dispatch(deleteMessageBulk({ msisdn, messageStates }));
+  }
+
+  clearErrorsFromStore(msisdn: string): void {
+    this.store.dispatch(clearMessagesError({ msisdn }));
+  }
+}
+
+const apiFormatOf = (number: string) => createPhoneNumberModel(number).apiFormat ?? number;

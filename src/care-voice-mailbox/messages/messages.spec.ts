@@ -1,0 +1,208 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { By } from '@angular/platform-browser';
+import { refreshed } from '@care-core';
+import { AudioPlayerComponent } from '@care-ui';
+import { openCard } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
+import { basicVoxilo, FAILURE, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
+import { VoxiloMessagesComponent } from './messages.component';
+import { provideMessagesStore } from './messages.store';
+
+const message = (id: string) => ({ id, caller: id, datetime: '2024-05-02T09:15:00', durationInSeconds: 125 });
+const lists = {
+  newMessages: [message('n1'), message('n2')],
+  readMessages: [message('r1')],
+  archivedMessages: [message('a1')],
+};
+const hint = 'Heard voice messages are deleted after 24 hours.';
+
+describe('care-voxilo-messages', () => {
+  beforeAll(() => Object.assign(HTMLDialogElement.prototype, { showModal: vi.fn(), close: vi.fn() }));
+  afterEach(() => vi.restoreAllMocks());
+
+  function setUp(voxilo = proVoxilo) {
+    const mailbox = setUpVoiceMailbox({ providers: [provideMessagesStore(), providePageOf(voxilo)] });
+    const page = visit();
+    mailbox.answerList([voxilo]);
+    TestBed.tick();
+    return { ...mailbox, page };
+  }
+
+  function openWith(answer: object = lists) {
+    const opened = setUp();
+    opened.request('messages').flush(answer);
+    return opened;
+  }
+
+  function visit() {
+    const page = openCard(VoxiloMessagesComponent);
+    const all = (selector: string) => (TestBed.tick(), page.fixture.debugElement.queryAll(By.css(selector)));
+    const box = (id: string) =>
+      all('care-voxilo-message-box').filter(({ componentInstance }) => componentInstance.message().id === id)[0];
+    const entries = (id: string) => box(id).queryAll(By.css('vyn-menu-flyout-list-item'));
+    return {
+      ...page,
+      entries,
+      text: () => page.text('.column'),
+      /** The callers of each group, new ones with a star. */
+      groups: () =>
+        all('ul').map((list) =>
+          list
+            .queryAll(By.css('.message'))
+            .map((row) => row.query(By.css('.caller')).nativeElement.textContent + (row.classes['new'] ? '*' : ''))
+            .join(' '),
+        ),
+      play: (id: string) => box(id).query(By.directive(AudioPlayerComponent)).triggerEventHandler('onPlaying'),
+      choose: (id: string, entry: string) =>
+        entries(id)
+          .filter(({ nativeElement }) => nativeElement.textContent.includes(entry))[0]
+          .nativeElement.click(),
+    };
+  }
+
+  const probes = () => TestBed.inject(HttpTestingController).match(({ url }) => url.includes('checkPermissionOnly'));
+
+  it('keeps a heard message in its place, and shows it as read on the next visit without a new load', () => {
+    const { page, request } = openWith();
+    expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
+    expect(page.text()).toContain('02:05 n1 02.05.2024 09:15');
+
+    ['n1', 'n1', 'r1', 'a1'].forEach(page.play);
+    request('message/n1/archive').flush('');
+    expect(page.groups()).toEqual(['n1 n2* r1', 'a1']);
+
+    page.leave();
+    expect(visit().groups()).toEqual(['n2* n1 r1', 'a1']);
+    TestBed.inject(HttpTestingController).expectNone(({ url }) => /\/(messages|archive)$/.test(url));
+  });
+
+  it('carries out changes side by side, each once, also when one overtakes the other', () => {
+    const { page, request } = openWith();
+    page.play('n1');
+    ['n1', 'n1', 'r1'].forEach((id) => page.choose(id, 'Archive'));
+    request('message/r1/archive/unlimited').flush('');
+    request('message/n1/archive/unlimited').flush('');
+    request('message/n1/archive').flush('');
+    expect(page.groups()).toEqual(['n2*', 'a1 r1 n1']);
+    expect(page.entries('n1')).toHaveLength(2);
+
+    page.choose('r1', 'Delete');
+    page.press('Yes, delete');
+    page.press('Yes, delete');
+    request('message/r1/delete').flush('');
+    expect(page.groups()).toEqual(['n2*', 'a1 n1']);
+    expect(page.events().slice(1)).toEqual([
+      'button new-voice-messages voxilo-messages archive-message',
+      'button archived-voice-messages voxilo-messages delete-archived-message',
+    ]);
+  });
+
+  it('shows a failed change in the place of its row only, until it is closed', () => {
+    const { page, request } = openWith();
+    page.choose('n2', 'Archive');
+    request('message/n2/archive/unlimited').flush(null, FAILURE);
+    expect(page.groups()).toEqual(['n1* r1', 'a1']);
+    expect(page.text()).toContain('The voice message from n2 could not be archived.');
+
+    page.press('Close error message');
+    page.choose('n2', 'Delete');
+    page.press('Yes, delete');
+    request('message/n2/delete').flush(null, FAILURE);
+    expect(page.text()).toContain('The voice message from n2 could not be deleted.');
+
+    page.press('Close error message');
+    page.choose('n2', 'Delete');
+    page.press('No, keep');
+    expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
+  });
+
+  it('marks a message as read by a download only when that succeeds', () => {
+    const { page, request } = openWith();
+    const names: string[] = [];
+    vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:sound');
+    vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
+      names.push(this.download);
+    });
+    const download = () => {
+      page.choose('n1', 'Download');
+      const open = TestBed.inject(HttpTestingController).match(({ url }) => url.endsWith('n1/play'));
+      return open.filter(({ request }) => request.responseType === 'arraybuffer')[0];
+    };
+
+    download().flush(null, FAILURE);
+    expect([names, page.groups()[0]]).toEqual([[], 'n1* n2* r1']);
+
+    download().flush(new ArrayBuffer(1));
+    request('message/n1/archive');
+    expect([names, page.groups()[0]]).toEqual([['voice_message_n1.mp3'], 'n1 n2* r1']);
+  });
+
+  it('reports success for all messages only when the group that was asked for is gone', () => {
+    const { page, request } = openWith({ ...lists, newMessages: [] });
+    page.choose('r1', 'Archive');
+    page.press('[aria-describedby="messages-archived"]');
+    page.press('Yes, delete');
+    request('message/r1/archive/unlimited').flush('');
+    expect(page.text()).toContain('You have no current voice messages.');
+    expect(page.find('dialog')?.textContent).toContain('Do you really want to delete all archived');
+
+    request('message/delete?status=archived').flush('');
+    expect(page.find('dialog')?.textContent).toContain('The archived voice messages were successfully deleted.');
+    expect(page.text()).toContain('You have no voice messages.');
+    expect(page.events()).toContain('button archived-voice-messages voxilo-messages delete-all-archived-messages');
+  });
+
+  it('tells of a second failure to delete all, when the first was never closed', () => {
+    const { page: first, request } = openWith();
+    function failToDeleteAll(page: typeof first) {
+      page.press('Delete all');
+      page.press('Yes, delete');
+      expect(page.find('dialog care-loader')).not.toBeNull();
+      request('message/delete?status=new,read').flush(null, FAILURE);
+      expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
+      expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
+      page.leave();
+    }
+
+    failToDeleteAll(first);
+    failToDeleteAll(visit());
+  });
+
+  it.each([
+    ['play', [true, false, false]],
+    ['archive', [false, true, false]],
+    ['delete', [false, false, true]],
+  ])('switches off what the back end refuses (%s), and nothing for other failures', (refused, disabled) => {
+    const { page } = openWith();
+    expect(page.text()).not.toContain(hint);
+
+    for (const probe of probes()) {
+      probe.flush(null, { ...FAILURE, status: probe.request.url.includes(`n1/${refused}`) ? 403 : 500 });
+    }
+
+    expect(page.entries('r1').map(({ nativeElement }) => nativeElement.disabled)).toEqual(disabled);
+    expect(page.text().includes('Delete all')).toBe(refused !== 'delete');
+    expect(page.text().includes('No authorisation')).toBe(refused === 'play');
+    expect(page.text()).toContain(hint);
+  });
+
+  it('never takes a failed load for an empty mailbox, and gets over it on a refresh', () => {
+    const { page, request } = setUp();
+    request('messages').flush(null, FAILURE);
+    expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.ERROR');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.LOADING');
+    request('messages').flush({ newMessages: [], readMessages: [], archivedMessages: [] });
+    expect(page.text()).toMatch(`You have no voice messages. Archive voice messages ${hint}`);
+    expect(probes()).toEqual([]);
+  });
+
+  it('asks nothing for a basic mailbox', () => {
+    const { page } = setUp(basicVoxilo);
+
+    expect(page.text()).toMatch(/^Voice messages You can save 100 messages .* pro\.$/);
+    TestBed.inject(HttpTestingController).verify();
+  });
+});
