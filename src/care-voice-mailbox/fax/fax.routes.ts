@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideVoxiloStore } from '../mailboxes/voxilo.store';
+import { VoxiloFaxComponent } from './fax.component';
 
-export default [{ path: ':hash', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':hash', providers: [provideVoxiloStore()], component: VoxiloFaxComponent }] satisfies Routes;

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
-import { map, Observable, tap } from 'rxjs';
+import { first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
 import { loadVoxilo, voxiloFeature } from './voxilo.store';
 
@@ -29,6 +29,14 @@ export class VoxiloStoreService {
         if (!voxilo) throw new Error('no matching voxilo');
         return voxilo;
       }),
+    );
+  }
+
+  /** Gives the list once no load is under way. After a failed one it is the list from before. */
+  waitForVoxiloes(): Observable<VoxiloModel[]> {
+    return this.store.select(voxiloFeature.selectVoxiloState).pipe(
+      first(({ loadingVoxiloes }) => !loadingVoxiloes),
+      map(({ data }) => data ?? []),
     );
   }
 

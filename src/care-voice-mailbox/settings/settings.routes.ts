@@ -1,4 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideGreetingStore } from '../greetings/greeting.store';
+import { provideVoxiloStore } from '../mailboxes/voxilo.store';
+import { VoxiloSettingsComponent } from './settings.component';
 
-export default [{ path: ':hash', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':hash', providers: [provideVoxiloStore(), provideGreetingStore()], component: VoxiloSettingsComponent },
+] satisfies Routes;

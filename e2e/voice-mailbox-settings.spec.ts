@@ -1,0 +1,116 @@
+import { createHash } from 'node:crypto';
+import { expect, expectAccessible, test } from './app.ts';
+
+const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
+const hubPage = (number = '41790000001') => `/products/voxilo-listing/voxilo-hub/${hashOf(number)}`;
+const settingsPage = (number = '41790000001') => `/dashboard/voxilo/settings/${hashOf(number)}`;
+
+test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open, setRules }) => {
+  const card = page.locator('care-voxilo-pin');
+  const [sent, logged]: unknown[][] = [[], []];
+  page.on('request', (request) => request.url().includes('/settings/pin') && sent.push(request.postDataJSON()));
+  page.on('console', (line) => logged.push(line.text()));
+  async function enter(pin: string) {
+    await card.locator('#newPin').fill(pin);
+    await card.locator('#confirmNewPin').fill(pin);
+    await page.keyboard.press('Enter');
+  }
+  await open(hubPage());
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await card.getByRole('button', { name: 'PIN neu setzen' }).click();
+
+  await enter('739');
+  await expect(card.locator('#newPin')).toBeFocused();
+  await expectAccessible(page);
+
+  await setRules({ request: '/settings/pin', delay: 800 });
+  await enter('73915284');
+  await page.keyboard.press('Enter');
+  await expect(card.getByRole('status')).toContainText('wurde gespeichert');
+  expect(sent).toEqual([{ newVoxiloPin: '73915284' }]);
+  expect(logged.join() + (await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])))).not.toContain(
+    '73915284',
+  );
+});
+
+test('changes the language of the menu, and with it that of the greeting', async ({ page, open }) => {
+  const card = page.locator('care-voxilo-menu');
+  await open(hubPage());
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await card.getByRole('button', { name: 'Einstellungen verwalten' }).click();
+  await card.getByRole('combobox', { name: 'Menüsprache' }).click();
+  await card.getByRole('option', { name: 'Italienisch' }).click();
+  await card.getByText('Menüansage abspielen').click();
+  await expectAccessible(page);
+  await card.getByRole('button', { name: 'Speichern' }).click();
+  await expect(card.getByText('wurde gespeichert')).toBeVisible();
+
+  await page.goBack();
+  await page.getByRole('link', { name: 'Aktive Begrüssung' }).click();
+  await expect(page.locator('care-voxilo-default-greeting')).toContainText('Italienisch');
+  await open(settingsPage());
+  await expect(card).toContainText(/Italienisch.*Datum und Uhrzeit, Menüansage/);
+});
+
+test('changes who is notified, let in and sent a copy', async ({ page, open, setRules }) => {
+  const changes = [
+    { card: page.locator('care-voxilo-notification'), typed: '079 111 22 33' },
+    { card: page.locator('care-voxilo-direct-access'), typed: '031 555 01 42' },
+    { card: page.locator('care-voxilo-email-forwarding'), typed: 'buero@mail.example' },
+  ];
+  await open(settingsPage());
+
+  for (const { card, typed } of changes) {
+    await card.getByRole('button', { name: 'verwalten' }).click();
+    await card.getByRole('textbox').last().fill(typed);
+    await expectAccessible(page);
+    await card.getByRole('button', { name: 'Speichern und aktivieren' }).click();
+    await expect(card.getByRole('status')).toContainText(typed);
+    await card.getByRole('button', { name: 'schliessen' }).click();
+
+    await setRules({ request: 'PUT ', status: 500, delay: 300, times: 1 });
+    await card.getByRole('switch').dblclick();
+    await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+    await expect(card.getByRole('switch')).toBeChecked();
+    await card.getByRole('switch').click();
+    await expect(card.getByText('deaktiviert für:')).toBeFocused();
+  }
+
+  await page.reload();
+  for (const { card, typed } of changes) await expect(card).toContainText(new RegExp(`deaktiviert für:.*${typed}`));
+});
+
+test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }) => {
+  const card = page.locator('care-voxilo-notification');
+  await open(settingsPage('4237900001'), '111');
+  await card.getByRole('button', { name: 'verwalten' }).click();
+  await expect(card.getByRole('textbox').first()).toHaveValue('+423');
+  await card.getByRole('textbox').last().fill('790 00 02');
+  await card.getByRole('button', { name: 'Speichern und aktivieren' }).click();
+
+  await expect(card.getByRole('status')).toContainText('+423 790 00 02');
+  await expect(page.locator('care-voxilo-direct-access')).toHaveCount(0);
+});
+
+test('removes one of three mailboxes', async ({ page, open }) => {
+  const remove = page.getByRole('button', { name: 'Verwaltung entfernen' });
+  await open(settingsPage('41790010002'), '101');
+  await remove.click();
+  await expect(page.getByText('weiterhin verwalten')).toBeVisible();
+  await expectAccessible(page);
+  await remove.click();
+  await page.getByRole('link', { name: 'Zur VOXILO-Übersicht' }).click();
+
+  await expect(page.getByRole('button', { name: /079 001 00 0. - VOXILO/ })).toHaveCount(2);
+  await expect(page.getByText('079 001 00 02')).toHaveCount(0);
+});
+
+test('leads to the faxes in the portal', async ({ page, open, askedPhone }) => {
+  await open(hubPage());
+  await page.getByRole('link', { name: 'Fax' }).click();
+  await page.getByText('Faxe anzeigen').last().click();
+
+  await expect
+    .poll(async () => String(await askedPhone('openUrl')))
+    .toMatch(/VoxiloFaxService\?mode=showSentFaxes.*41790000001/);
+});

@@ -1,0 +1,102 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { Router, RouterLink } from '@angular/router';
+import { CarePhoneNumberFormattedPipe, ProductStoreService } from '@care-core';
+import {
+  AriaCardLocation,
+  AriaSetFocusOnInitDirective,
+  CARD_KIT,
+  CardState,
+  cardWalk,
+  Environment,
+  injectTracker,
+  SystemEnvironmentService,
+} from '@front-end-library';
+import { map, Observable, switchMap } from 'rxjs';
+import { VOXILO_LISTING_PAGE } from '../mailboxes/voxilo-pages';
+import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
+import { injectTexts } from '../texts/texts';
+import { VoxiloService } from '../voxilo.service';
+import { VoxiloSettingErrorComponent } from './setting-error.component';
+import { injectWithVcn } from './with-vcn';
+
+/** Takes the mailbox out of the customer's account. */
+@Component({
+  selector: 'care-voxilo-administration',
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CARD_KIT,
+    CarePhoneNumberFormattedPipe,
+    RouterLink,
+    VoxiloSettingErrorComponent,
+  ],
+  templateUrl: './administration.component.html',
+  styleUrl: './setting.scss',
+  styles: 'a { justify-self: start; padding-block: 10px; }',
+})
+export class VoxiloAdministrationComponent {
+  readonly msisdn = input.required<string>();
+  /** How many mailboxes are left after the removal. */
+  readonly updateStickyNavigation = output<number>();
+
+  private readonly voxiloService = inject(VoxiloService);
+  private readonly voxiloStoreService = inject(VoxiloStoreService);
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly systemEnvironmentService = inject(SystemEnvironmentService);
+  private readonly router = inject(Router);
+  private readonly withVcn = injectWithVcn();
+  private readonly numberOfVoxiloesLeftAfterRemoval = signal(0);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('VOXILO.SETTINGS.ADMINISTRATION');
+  protected readonly tracker = injectTracker('tile-voxilo-administration', 'voxilo-settings');
+  protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });
+  protected readonly flip = signal<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+  /** Without a mailbox there is no list to go to. */
+  protected readonly overviewPage = computed(() =>
+    this.numberOfVoxiloesLeftAfterRemoval() ? VOXILO_LISTING_PAGE : ['/products'],
+  );
+
+  protected goToConfirmation(): void {
+    this.flip.set('card-flip-over');
+    this.walk.goTo(CardState.PROCESS_CHECK);
+  }
+
+  protected goBackToStart(): void {
+    this.flip.set('card-flip-back');
+    this.walk.close();
+  }
+
+  protected revokeVoxilo(): void {
+    const msisdn = this.msisdn();
+    this.walk.order({
+      send: () =>
+        this.withVcn((vcn) => this.voxiloService.revokeVoxilo(msisdn, vcn)).pipe(
+          switchMap(() => this.reloadVoxiloes(msisdn)),
+        ),
+      done: (left) => {
+        this.numberOfVoxiloesLeftAfterRemoval.set(left);
+        this.updateStickyNavigation.emit(left);
+      },
+      failed: () => this.flip.set(undefined),
+    });
+  }
+
+  /** This page is about a mailbox that is gone: nothing shall lead back to it. */
+  protected toVoxiloOverview(): void {
+    void this.router.navigate(this.overviewPage(), { replaceUrl: true });
+  }
+
+  /** Gives the number of mailboxes left. The removal holds also when the list fails or lags behind. */
+  private reloadVoxiloes(removed: string): Observable<number> {
+    this.productStoreService.updateVoxiloProducts();
+    this.voxiloStoreService.loadVoxilo();
+
+    // A developer's own back end may never take a mailbox off its list.
+    if (this.systemEnvironmentService.getSystemEnvironment() === Environment.LOCAL) {
+      return this.voxiloStoreService.checkAndLoadVoxiloes().pipe(map(({ length }) => length));
+    }
+    return this.voxiloStoreService
+      .waitForVoxiloes()
+      .pipe(map((voxiloes) => voxiloes.filter(({ msisdn }) => msisdn.phoneNumber !== removed).length));
+  }
+}
