@@ -24,20 +24,21 @@ test('plays a new message, which the hub then counts no more', async ({ page, op
 test('archives, downloads and deletes messages, and deletes all', async ({ page, open, setRules }) => {
   const [current, archived] = [0, 1].map((group) => page.locator('care-voxilo-message-list').nth(group).locator('li'));
   const dialog = page.getByRole('dialog');
-  async function choose(row: number, entry: string) {
-    await current.nth(row).getByRole('button', { name: 'Nachricht verwalten' }).click();
-    await current.nth(row).getByRole('link', { name: entry }).click();
+  async function choose(caller: string, entry: string) {
+    const row = current.filter({ hasText: caller });
+    await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
+    await row.getByRole('link', { name: entry }).click();
   }
   await open(messagesPage());
 
   await setRules({ request: '/archive/unlimited', delay: 1500 });
-  await choose(4, 'archivieren');
+  await choose('+41 44 555', 'archivieren');
   const download = page.waitForEvent('download');
-  await choose(0, 'herunterladen');
+  await choose('+41 79 000', 'herunterladen');
   expect((await download).suggestedFilename()).toBe('voice_message_m1.mp3');
   await expect(archived).toHaveCount(2);
 
-  await choose(1, 'löschen');
+  await choose('+41 31 555', 'löschen');
   await expect(page.getByText('+41 31 555 01 42 wirklich löschen')).toBeFocused();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Ja, löschen' }).click();

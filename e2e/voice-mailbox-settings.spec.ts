@@ -40,7 +40,7 @@ test('changes the language of the menu, and with it that of the greeting', async
   await card.getByRole('button', { name: 'Einstellungen verwalten' }).click();
   await card.getByRole('combobox', { name: 'Menüsprache' }).click();
   await card.getByRole('option', { name: 'Italienisch' }).click();
-  await card.getByText('Menüansage abspielen').click();
+  await card.getByRole('checkbox', { name: 'Menüansage abspielen' }).press('Space');
   await expectAccessible(page);
   await card.getByRole('button', { name: 'Speichern' }).click();
   await expect(card.getByText('wurde gespeichert')).toBeVisible();

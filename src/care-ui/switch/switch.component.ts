@@ -3,7 +3,8 @@ import { CardComponent, CardState, injectNearestTracker } from '@front-end-libra
 
 /**
  * A click asks for the other state. The switch moves at once and stays there while it is disabled or its card is
- * busy; then it shows again what it is given. It keeps the focus while it is disabled.
+ * busy; then, and when its card reports a failure, it shows again what it is given. It keeps the focus while it is
+ * disabled.
  */
 @Component({
   selector: 'care-switch',
@@ -46,7 +47,8 @@ export class SwitchComponent {
 
   constructor() {
     afterRenderEffect(() => {
-      if (this.askedFor() !== undefined && !this.isLocked()) this.askedFor.set(undefined);
+      const isSettled = !this.isLocked() || this.card?.state() === CardState.PROCESS_ERROR;
+      if (this.askedFor() !== undefined && isSettled) this.askedFor.set(undefined);
     });
   }
 

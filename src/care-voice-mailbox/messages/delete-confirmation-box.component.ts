@@ -65,7 +65,10 @@ export class VoxiloDeleteConfirmationBoxComponent {
 
   protected readonly MessageWorkflowStep = MessageWorkflowStep;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
-  protected readonly parameters = computed(() => ({ caller: this.phoneNumber.transform(this.caller(), true) }));
+  /** The number stays on one line. */
+  protected readonly parameters = computed(() => ({
+    caller: this.phoneNumber.transform(this.caller(), true).replace(/ (?=\d)/g, '\u00a0'),
+  }));
   protected readonly errorText = computed(() => {
     const action = this.action();
     if (!action) return '';

@@ -21,9 +21,10 @@ import { TranslatePipe } from '@ngx-translate/core';
     :host {
       position: relative;
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
-      gap: var(--space-3);
-      padding: var(--space-4) 3.5rem var(--space-4) var(--space-4);
+      gap: var(--space-2) var(--space-3);
+      padding: 14px 3.5rem var(--space-4) var(--space-4);
       border-radius: inherit;
       outline: 0;
       background: var(--ok);
@@ -35,9 +36,9 @@ import { TranslatePipe } from '@ngx-translate/core';
       background: var(--error-strong);
     }
 
-    p {
-      min-width: 0;
-      overflow-wrap: break-word;
+    /* On a phone it stands below the icon. */
+    p:not(:empty) {
+      flex: 1 1 16rem;
     }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

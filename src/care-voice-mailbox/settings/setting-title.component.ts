@@ -7,18 +7,22 @@ import { AriaCardLocation, CARD_KIT, CardComponent, CardState } from '@front-end
   selector: 'care-voxilo-setting-title',
   imports: [CARD_KIT, SwitchPlusComponent],
   template: `
-    <care-switch-plus
-      [name]="switchId()"
-      [id]="switchId()"
-      [checked]="checked()"
-      [disabled]="!isAtRest()"
-      [srHint]="text()"
-      [trackingAction]="checked() ? 'toggle-off' : 'toggle-on'"
-      [trackingLabel]="switchLabel()"
-      (onToggle)="toggled.emit($event)"
-    >
-      <qox-card-title switch-title [title]="text()" [cardLocation]="AriaCardLocation.SUBPAGE" />
-    </care-switch-plus>
+    @if (checked() === undefined) {
+      <qox-card-title [title]="text()" [cardLocation]="AriaCardLocation.SUBPAGE" />
+    } @else {
+      <care-switch-plus
+        [name]="switchId()"
+        [id]="switchId()"
+        [checked]="checked()"
+        [disabled]="!isAtRest()"
+        [srHint]="text()"
+        [trackingAction]="checked() ? 'toggle-off' : 'toggle-on'"
+        [trackingLabel]="switchLabel()"
+        (onToggle)="toggled.emit($event)"
+      >
+        <qox-card-title switch-title [title]="text()" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      </care-switch-plus>
+    }
   `,
   styles: ':host { display: block; }',
 })
