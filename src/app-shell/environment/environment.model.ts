@@ -24,6 +24,12 @@ export interface Environment {
 export interface Sites extends ExternalSites {
   readonly community: string;
   readonly chat: string;
+  /** The single sign-on, which also lets the customer into the router. */
+  readonly login: string;
+  /** The router's own pages, which only the home network reaches. It speaks no HTTPS. */
+  readonly router: string;
+  /** The app for the home network, in the two stores. */
+  readonly homeApp: Readonly<Record<'appStore' | 'googlePlay', string>>;
   /** Each language has a host of its own. */
   readonly deviceHelp: Readonly<Record<Language, string>>;
 }

@@ -13,6 +13,12 @@ export const sites: Sites = {
   signio: 'https://www.signio.example',
   community: 'https://community.tarvelo.example',
   chat: 'https://wa.me',
+  login: 'https://login.tarvelo.example',
+  router: 'http://routelia.home.arpa',
+  homeApp: {
+    appStore: 'https://appstore.example/app/tarvelo-domisto',
+    googlePlay: 'https://play.example/store/apps/details?id=example.tarvelo.domisto',
+  },
   deviceHelp: {
     de: 'https://geraetehilfe.tarvelo.example',
     en: 'https://devicehelp.tarvelo.example',

@@ -1,7 +1,8 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideInternetStore } from '../internet.store';
+import { WlanSubpageComponent } from './wlan-subpage.component';
 
 export default [
-  { path: ':accountNumber/:openAccordion', component: PageToComeComponent },
-  { path: ':accountNumber', component: PageToComeComponent },
+  { path: ':accountNumber/:openAccordion', component: WlanSubpageComponent, providers: [provideInternetStore()] },
+  { path: ':accountNumber', component: WlanSubpageComponent, providers: [provideInternetStore()] },
 ] satisfies Routes;

@@ -1,0 +1,111 @@
+import { expect, expectAccessible, test } from './app.ts';
+import { scan } from './camera.ts';
+
+const pageOf = (account: string) => `/dashboard/internet/wlan-router/${account}`;
+
+test('renames and hides a WLAN, changes its password, and shows the new code', async ({
+  page,
+  context,
+  open,
+  setRules,
+}) => {
+  const wlan = page.locator('[data-test-selector=accordion-wlan-1]');
+  const button = (name: string | RegExp) => wlan.getByRole('button', { name });
+  const code = wlan.locator('care-qr-code img');
+  const changes: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && changes.push(request.url()));
+  await context.grantPermissions(['clipboard-read']);
+  await setRules({ request: 'PUT /qox/rir/internetdevice', delay: 500 });
+  await open(pageOf('9100000001'));
+  await button(/WLAN 1: Home/).click();
+  await button('Passwort anzeigen').click();
+  expect(await scan(code)).toBe('WIFI:T:WPA;S:Home;P:Demo-Key 2024!;;');
+
+  await wlan.locator('care-wlan-config').getByRole('button').click();
+  await wlan.getByRole('textbox').fill('Bei;uns:2');
+  await wlan.getByRole('switch').click();
+  await expectAccessible(page);
+  await wlan.getByRole('textbox').press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(button('Bestätigung schliessen')).toBeInViewport();
+  expect(changes).toHaveLength(1);
+  expect(await page.content()).not.toContain('Demo-Key');
+  await button('Bestätigung schliessen').click();
+
+  await button('Passwort ändern').click();
+  await wlan.getByRole('combobox').click();
+  await wlan.getByRole('option', { name: 'WPA3', exact: true }).click();
+  await wlan.locator('[name=wlan-password]').fill('Neues Wort');
+  await expect(wlan.locator('.unmet')).toHaveCount(1);
+  await wlan.locator('[name=wlan-password]').fill('Neues Wort 7');
+  await wlan.locator('[name=wlan-password-confirm]').fill('Neues Wort 7');
+  await wlan.locator('[data-test-selector=reveal-password]').click();
+  await expect(wlan.locator('input[type=text]')).toHaveCount(2);
+  await expectAccessible(page);
+  await button('Speichern').click();
+  await expect(wlan.locator('care-loader p')).toBeInViewport();
+  await expect(button('Bestätigung schliessen')).toBeInViewport();
+
+  await button('Passwort anzeigen').click();
+  expect(await scan(code)).toBe(String.raw`WIFI:T:WPA;S:Bei\;uns\:2;P:Neues Wort 7;H:true;;`);
+  await button(/kopieren/).click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Neues Wort 7');
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location]))).not.toContain('Wort');
+
+  await page.reload();
+  await expect(button(/WLAN 1: Bei;uns:2/)).toHaveAttribute('aria-expanded', 'true');
+  await button('Passwort ändern').click();
+  await expect(wlan.locator('select')).toHaveValue('WPA3');
+});
+
+test('switches the guest WLAN on, at the second attempt', async ({ page, open, setRules }) => {
+  const wlan = page.locator('[data-test-selector=accordion-wlan-guest]');
+  const card = wlan.locator('care-wlan-config');
+  async function switchOn() {
+    await card.getByRole('button').click();
+    await card.locator('input[name=wlan-enabled]').click();
+    await card.getByRole('button', { name: 'Speichern' }).click();
+  }
+  await setRules({ request: 'PUT /qox/rir/internetdevice', status: 500, times: 1 });
+  await open(`${pageOf('9100000001')}?openAccordion=wlan-guest`);
+
+  await switchOn();
+  await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(wlan.locator('care-wlan-status')).toHaveText('Deaktiviert');
+  await switchOn();
+  await expect(wlan.locator('care-wlan-status')).toHaveText('Aktiviert');
+});
+
+test("leads to the router's own pages and to a new router", async ({ page, open, askedPhone }) => {
+  await open(`${pageOf('9100000001')}?useCase=routerPassword`);
+  await expect(page.locator('care-router-information')).toContainText(/Routelia 3.*SN100-1/);
+  await expect(page.locator('care-router-related-topics').getByRole('link')).toHaveCount(2);
+
+  await page.locator('care-router-login').getByRole('button').click();
+  await page.locator('care-router-information').getByRole('button').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/ssologin.*order\/router\/100-1/);
+});
+
+test('says why a change is not possible, and sends a business router to the portal once', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
+  const card = page.locator('care-wlan-password').first();
+  for (const [account, reason] of [
+    ['9102000004', /Heimnetz/],
+    ['9102000005', /keine Berechtigung/],
+  ] as const) {
+    await open(`${pageOf(account)}?openAccordion=wlan-1`, '102');
+    await page.waitForLoadState('networkidle');
+    await card.getByRole('button').click();
+    await expect(card.getByRole('alert')).toContainText(reason);
+  }
+
+  await open(pageOf('9102000008'), '102');
+  await expect.poll(() => askedPhone('openUrl')).toHaveLength(1);
+  await page.locator('#router').click();
+  await expect(page).toHaveURL(/openAccordion=router/);
+  await page.waitForLoadState('networkidle');
+  expect(await askedPhone('openUrl')).toEqual([[expect.stringContaining('InternetService')]]);
+});

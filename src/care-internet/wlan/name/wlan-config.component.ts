@@ -1,0 +1,74 @@
+import { Component, inject, input, output } from '@angular/core';
+import { cardWalk, TrackerDirective } from '@front-end-library';
+import { InternetDeviceService } from '../../device/internet-device.service';
+import { Router } from '../../device/router';
+import { Wlan, WlanConfigUpdate } from '../../device/wlan';
+import { refuseAwayFromHome } from '../home-network-error.component';
+import { injectSaveToRouter, wlanSubject } from '../wlan-change';
+import { WlanChangeCardComponent } from '../wlan-change-card.component';
+import { injectWlanTracker } from '../wlan-tracker';
+import { WlanConfigEditComponent } from './wlan-config-edit.component';
+import { WlanConfigOverviewComponent } from './wlan-config-overview.component';
+
+enum WlanConfigStep {
+  OVERVIEW = 'OVERVIEW',
+  EDIT_VIEW = 'EDIT_VIEW',
+}
+
+/** The name of a WLAN, who sees it, and whether the guests' one is on. */
+@Component({
+  selector: 'care-wlan-config',
+  imports: [TrackerDirective, WlanChangeCardComponent, WlanConfigEditComponent, WlanConfigOverviewComponent],
+  template: `
+    @let isEditing = step() === WlanConfigStep.EDIT_VIEW;
+    <care-wlan-change-card
+      texts="WLAN_CONFIG"
+      [qoxTracker]="tracker"
+      [walk]="walk"
+      [isEditing]="isEditing"
+      [isUserInHomeNetwork]="isUserInHomeNetwork()"
+    >
+      @if (isEditing) {
+        <care-wlan-config-edit [wlan]="wlan()" (onSaveConfig)="onSaveConfig($event)" (onCloseConfig)="walk.close()" />
+      } @else {
+        <care-wlan-config-overview [wlan]="wlan()" (onStartConfigureWlan)="onStartConfigureWlan()" />
+      }
+    </care-wlan-change-card>
+  `,
+})
+export class WlanConfigComponent {
+  readonly wlan = input.required<Wlan>();
+  readonly accountNumber = input.required<string>();
+  readonly router = input<Router>();
+  readonly isUserInHomeNetwork = input<boolean>();
+  readonly parentTrackingLocation = input<string>();
+  /** The WLAN as it was saved. */
+  readonly onWlanUpdated = output<Wlan>();
+
+  private readonly devices = inject(InternetDeviceService);
+
+  protected readonly WlanConfigStep = WlanConfigStep;
+  protected readonly tracker = injectWlanTracker('tile-wlan-name', this.parentTrackingLocation);
+  protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
+  protected readonly step = this.walk.ownStep(WlanConfigStep.OVERVIEW);
+
+  private readonly save = injectSaveToRouter({
+    walk: this.walk,
+    tracker: this.tracker,
+    accountNumber: this.accountNumber,
+    router: this.router,
+  });
+
+  protected onStartConfigureWlan(): void {
+    if (this.isUserInHomeNetwork()) this.step.set(WlanConfigStep.EDIT_VIEW);
+    else refuseAwayFromHome(this.walk, this.tracker);
+  }
+
+  protected onSaveConfig(update: WlanConfigUpdate): void {
+    const { ssid, broadcastEnabled, enabled } = update;
+    this.save(
+      (identifier) => this.devices.updateWlanConfig(update, identifier),
+      () => this.onWlanUpdated.emit({ ...this.wlan(), ssid, title: ssid, broadcastEnabled, enabled }),
+    );
+  }
+}

@@ -1,0 +1,137 @@
+import { FormControl } from '@angular/forms';
+import { By } from '@angular/platform-browser';
+import { answer, requestsTo } from '../../testing';
+import { home, openWlanPage } from '../testing';
+import { WlanPasswordValidators } from './wlan-password-validators';
+
+const GOOD = 'Abcdefgh 1';
+
+describe('WlanPasswordValidators', () => {
+  it.each([
+    [GOOD, []],
+    [String.raw`Aa1 @=+-*/\()[]{}#%&?!.:,;_$`, []],
+    [GOOD.padEnd(63, 'x'), []],
+    [GOOD.padEnd(64, 'x'), ['maxlength']],
+    ['Abcdefg 1', ['minlength']],
+    ['Abcdefghi1', ['noSpecialChar']],
+    ['', ['required', 'noNumber', 'noUpperCase', 'noLowerCase', 'noSpecialChar']],
+    ...[...'"\'`<>^|~ä\t\n'].map((sign): [string, string[]] => [GOOD + sign, ['invalidChar']]),
+  ])('finds in %j %j', (password, errors) => {
+    expect(Object.keys(new FormControl(password, WlanPasswordValidators).errors ?? {})).toEqual(errors);
+  });
+});
+
+describe('care-wlan-password', () => {
+  async function openForm(wlan = home) {
+    const page = openWlanPage({ wlans: [wlan] });
+    page.press('Change password');
+    answer('checkPermissionOnly=true', {});
+    await vi.waitUntil(() => page.find('care-wlan-password-edit'), { timeout: 4000 });
+    return {
+      ...page,
+      canSave: () => !page.find<HTMLButtonElement>('[type=submit]')?.disabled,
+      choose: (type: string | null) =>
+        page.fixture.debugElement.query(By.css('care-dropdown-menu')).triggerEventHandler('onItemSelect', type),
+      fill(password: string, confirmation = password) {
+        page.type('New password*', password);
+        page.type('Confirm new password*', confirmation);
+      },
+    };
+  }
+
+  afterEach(() => vi.useRealTimers());
+
+  it('tells the unmet rules while typing, and a difference after a pause', async () => {
+    const form = await openForm();
+    vi.useFakeTimers();
+    const unmet = () => form.find('.rules')?.querySelectorAll('.unmet').length;
+    expect(unmet()).toBe(5);
+    form.type('New password*', 'Abc 1~');
+    expect(unmet()).toBe(1);
+    expect(form.text('.input-field__hint')).toBe('Invalid character');
+
+    form.fill(GOOD, 'Abc');
+    vi.advanceTimersByTime(499);
+    expect([form.canSave(), form.text('.input-field__hint')]).toEqual([false, '']);
+    vi.advanceTimersByTime(1);
+    expect(form.text('.input-field__hint')).toBe('The passwords do not match');
+
+    form.fill(GOOD);
+    expect([form.canSave(), form.text('.input-field__hint')]).toEqual([true, '']);
+  });
+
+  it('needs a type that the router has, and takes a cleared choice for none', async () => {
+    const form = await openForm({ ...home, encryptionType: 'WEP' });
+    form.fill(GOOD);
+    expect(form.canSave()).toBe(false);
+    form.choose('WPA3');
+    expect(form.canSave()).toBe(true);
+    form.choose(null);
+    expect(form.canSave()).toBe(false);
+  });
+
+  it('warns of an open WLAN, which needs no password', async () => {
+    const form = await openForm();
+    form.fill('');
+    form.choose('NONE');
+    expect(form.text('.info-box')).toContain('No encryption chosen');
+    form.press('Save');
+
+    expect(answer('/keys', {}).body).toEqual({ encryptionType: 'NONE', wlanKey: '', wlanProfileIds: [1, 2] });
+    expect(form.events().slice(-3)).toEqual([
+      'view tile-wlan-password-change:accordion-wlan-1 wlan-router view-hint-no-encryption',
+      'save-button tile-wlan-password-change:accordion-wlan-1 wlan-router new-wpa:y,new-pw:y,conf-new-pw:y',
+      'view tile-wlan-password-change:accordion-wlan-1 wlan-router success',
+    ]);
+  });
+
+  it('keeps a shown password until a change is saved', async () => {
+    const form = await openForm();
+    form.press('Display Password');
+    answer('/keys', { wlanKeys: [{ ssid: 'Home', wlanKey: 'Old key' }] });
+    form.press('Hide Password');
+    form.press('Display Password');
+    expect(form.text('care-wlan-password-show')).toContain('Old key');
+
+    form.fill(GOOD);
+    form.press('Save');
+    answer('/keys', {});
+    expect(form.text('care-wlan-password-show')).not.toContain('Old key');
+
+    form.press('Display Password');
+    expect(requestsTo('/keys')).toHaveLength(1);
+  });
+});
+
+describe('care-wlan-password-show', () => {
+  function show(ssid: string) {
+    const page = openWlanPage();
+    page.press('Display Password');
+    answer('/keys', { wlanKeys: [{ ssid, wlanKey: 'Secret' }] });
+    return page;
+  }
+
+  it('takes no key of a WLAN whose name is only alike', () => {
+    const page = show('HOME');
+
+    expect(page.text('.password')).toBe('Password: no password');
+    expect(page.find('vyn-button')).toBeNull();
+  });
+
+  it('leaves no copy of the password in the page when copying fails', () => {
+    const page = show('Home');
+    vi.spyOn(console, 'error').mockReturnValue();
+    const execCommand = () => {
+      throw new Error('Refused');
+    };
+    Object.assign(document, { queryCommandSupported: () => true, execCommand });
+    onTestFinished(() =>
+      ['queryCommandSupported', 'execCommand'].forEach((name) => Reflect.deleteProperty(document, name)),
+    );
+
+    page.press('vyn-button');
+
+    expect(page.events().at(-1)).toMatch(/copy-to-clipboard-failed$/);
+    expect(document.querySelector('textarea')).toBeNull();
+  });
+});

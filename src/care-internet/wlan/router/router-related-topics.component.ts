@@ -1,0 +1,63 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { InternetUrlFactoryService, LinkModel, UserStoreService } from '@care-core';
+import { RelatedTopicsComponent } from '@care-ui';
+import { AriaCardLocation, SessionChannel } from '@front-end-library';
+import { RouterDeviceType } from '../../device/router';
+import { injectTexts } from '../../texts/texts';
+import { injectWlanTracker } from '../wlan-tracker';
+
+/** Help for this router, and its backups. */
+@Component({
+  selector: 'care-router-related-topics',
+  imports: [RelatedTopicsComponent],
+  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="cardLocation" />`,
+})
+export class RouterRelatedTopicsComponent {
+  readonly isUserInHomeNetwork = input<boolean>();
+  readonly deviceType = input<RouterDeviceType>();
+  readonly parentTrackingLocation = input<string>();
+
+  private readonly urls = inject(InternetUrlFactoryService);
+  private readonly channel = toSignal(inject(UserStoreService).selectUserChannel());
+  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly t = injectTexts('WLAN_SUBPAGE.RELATED_TOPICS.LINKS.ROUTER_HELP');
+  private readonly tracker = injectWlanTracker('tile-link-list', this.parentTrackingLocation);
+
+  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly linkList = computed(() => {
+    const [isAtHome, deviceType, context] = [this.isUserInHomeNetwork(), this.deviceType(), this.context()];
+    if (isAtHome === undefined || !deviceType) return [];
+
+    const help = this.link('ROUTER_HELP', 'router-help', this.t('BASE_URL') + this.helpPage(deviceType));
+    return context && (isAtHome || this.channel() === SessionChannel.VEKO)
+      ? [help, this.link('ROUTER_BACKUP', 'router-backup', this.urls.createRouterBackupUrl(context))]
+      : [help];
+  });
+
+  private helpPage(deviceType: RouterDeviceType): string {
+    const businessHelp = this.t('DUNMIRA_BUSINESS_HELP_URL');
+    const pages: Record<RouterDeviceType, string> = {
+      ROUTELIA_PLUS: 'internet-router/routelia.html',
+      ROUTELIA_LIGHT: 'internet-router/routelia-light.html',
+      ROUTELIA_STANDARD: 'internet-router/routelia-standard.html',
+      ROUTELIA_2: 'internet-router/routelia2.html',
+      ROUTELIA_3: 'internet-router/routelia3.html',
+      DUNMIRA_GRANDE: 'internet-router/dunmira-grande.html',
+      DUNMIRA_BUSINESS_1: `${businessHelp}#tab=0`,
+      DUNMIRA_BUSINESS_2: `${businessHelp}#tab=1`,
+      OTHER: 'internet-router.html',
+    };
+    return pages[deviceType] ?? pages.OTHER;
+  }
+
+  private link(name: string, trackingLabel: string, url: string): LinkModel {
+    return {
+      labelKey: `WLAN_SUBPAGE.RELATED_TOPICS.LINKS.${name}.TEXT`,
+      trackingLocation: this.tracker.location() ?? '',
+      trackingProductCategory: 'wlan-router',
+      trackingLabel,
+      url,
+    };
+  }
+}

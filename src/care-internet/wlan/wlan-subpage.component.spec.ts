@@ -1,0 +1,108 @@
+import { PresentationStyle } from '@care-core';
+import { openSubpage } from '../subpage.testing';
+import { answer, requestsTo } from '../testing';
+import { guests, home, homeRouter, openWlanPage } from './testing';
+import { WlanSubpageComponent } from './wlan-subpage.component';
+
+type Page = ReturnType<typeof openSubpage>;
+
+const headers = (page: Page, state = '') => {
+  const buttons = page.find('.container')?.querySelectorAll(`.header-button${state}`) ?? [];
+  return [...buttons].map(({ id }) => `${id} ${page.text(`#${id}`)}`);
+};
+
+describe('care-wlan-subpage', () => {
+  it('shows the records until the router answers, and keeps places and open forms then', () => {
+    const page = openSubpage(WlanSubpageComponent);
+    const third = { ...home, title: 'Attic', wlanProfiles: [{ id: 4 }] };
+    answer('/metadata/', { userInHomeNetwork: 'true' });
+    answer('loadLiveData=false', { wlans: [{ ...home, wlanStatus: undefined }, guests, third] });
+    expect(headers(page)[0]).toBe('wlan-1 WLAN 1: Home Status is being loaded...');
+    page.press('Manage settings');
+    page.type('WLAN name (SSID):', 'Typed');
+
+    answer('loadLiveData=true', { wlans: [third, { ...guests, title: 'Friends' }, home] });
+
+    expect(headers(page)).toEqual([
+      'wlan-1 WLAN 1: Home Activated',
+      'wlan-guest Guest WLAN: Friends Deactivated',
+      'wlan-3 WLAN 3: Attic Activated',
+      'router Router',
+    ]);
+    expect(page.find<HTMLInputElement>('[name=wlan-ssid]')?.value).toBe('Typed');
+    expect(page.events().filter((event) => event.startsWith('view accordion'))).toEqual([
+      'view accordion-guest-wlan wlan-router off',
+      'view accordion-wlan-3 wlan-router on',
+      'view accordion-wlan-1 wlan-router on',
+    ]);
+  });
+
+  it('takes no late records over what the router said', () => {
+    const page = openWlanPage();
+    answer('loadLiveData=false', { wlans: [{ ...home, title: 'Old' }, guests] });
+
+    expect(headers(page)).toEqual(['wlan-1 WLAN 1: Home Activated', 'router Router']);
+  });
+
+  it('does not wait for a status that the router has failed to give', () => {
+    const page = openSubpage(WlanSubpageComponent);
+    answer('loadLiveData=false', { wlans: [{ ...home, wlanStatus: undefined }] });
+    answer('loadLiveData=true', 500);
+
+    expect(headers(page)[0]).toBe('wlan-1 WLAN 1: Home');
+  });
+
+  it.each([
+    [{}, ['wlan-1']],
+    [{ path: { openAccordion: 'wlanOpen' }, style: PresentationStyle.PHONE }, []],
+    [{ path: { openAccordion: 'routerOpen' } }, ['router']],
+    [{ query: { useCase: 'routerPassword' }, style: PresentationStyle.PHONE }, ['router']],
+  ])('with %j opens %j', (options, open) => {
+    const page = openWlanPage({ ...options, wlans: [home, guests] });
+
+    expect(headers(page, '[aria-expanded=true]').map((header) => header.split(' ')[0])).toEqual(open);
+  });
+
+  it.each([
+    ['a business router', { ...homeRouter, deviceFamily: 'DUNMIRA_BUSINESS_FAMILY' }],
+    ['a router that failed to load', 500],
+  ])('opens the portal once for %s', (_, router) => {
+    const page = openWlanPage({ router });
+    expect(answer('/secure/vcn/100', { exchangeId: 'X1' }).body).toEqual({ bundle: '9001' });
+
+    page.setQuery({ openAccordion: 'wlan-9' });
+
+    expect(page.opened).toEqual([expect.stringMatching(/InternetService.*exchangeId=X1/)]);
+    expect(requestsTo('/secure/vcn/')).toEqual([]);
+  });
+
+  it.each([
+    ['Manage settings', 'care-wlan-config', 'tile-wlan-name:accordion-wlan-1'],
+    ['Change password', 'care-wlan-password', 'tile-wlan-password-change:accordion-wlan-1'],
+    ['Reset password', 'care-router-login', 'tile-router-login:accordion-router'],
+    ['To the router', 'care-router-settings', 'tile-router-settings:accordion-router'],
+  ])('refuses "%s" until the phone is known to be at home', (button, card, location) => {
+    const page = openWlanPage({ atHome: null });
+    page.press(button);
+    expect(page.text(card)).toContain('only be used when you are connected to your home network');
+    expect(page.events()).toContain(`view ${location} wlan-router not-in-home-wlan`);
+    expect([...page.opened, ...requestsTo('/keys')]).toEqual([]);
+
+    answer('/metadata/', { userInHomeNetwork: 'true' });
+    page.press('Close error message');
+
+    expect(page.text(card)).toContain(button);
+  });
+
+  it.each([
+    [['Display Password'], 'unavailable at the moment'],
+    [['Change password'], 'unavailable at the moment'],
+    [['Manage settings', 'Save'], 'could not be saved'],
+  ])('sends nothing for %j without a router', (buttons, message) => {
+    const page = openWlanPage({ router: null });
+    buttons.forEach(page.press);
+
+    expect(page.text('[role=alert]')).toContain(message);
+    expect(requestsTo('$$$')).toEqual([]);
+  });
+});

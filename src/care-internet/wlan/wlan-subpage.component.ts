@@ -1,0 +1,113 @@
+import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import {
+  CareTrackingService,
+  CustomerStoreService,
+  DeepLinkQueryParameter,
+  InternetUrlFactoryService,
+  sideAnswer,
+  UserStoreService,
+} from '@care-core';
+import { DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
+import { catchError, combineLatest, EMPTY, first, map, merge, Observable, of, scan, switchMap, take } from 'rxjs';
+import { InternetDeviceService } from '../device/internet-device.service';
+import { DeviceFamily } from '../device/router';
+import { RouterStoreService } from '../device/router-store.service';
+import { Wlan } from '../device/wlan';
+import { WlanStoreService } from '../device/wlan-store.service';
+import { subpageLine } from '../line/subpage-line';
+import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
+import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
+import { applyWlans, profilesOf } from './wlan-list';
+
+/** The last segment of the page's address. */
+export enum WlanSubpageAccordion {
+  WLAN = 'wlanOpen',
+  ROUTER = 'routerOpen',
+}
+
+/** The WLANs of a home router, and the router itself. Other routers are managed in the portal. */
+@Component({
+  selector: 'care-wlan-subpage',
+  imports: [RouterAccordionItemComponent, SubpageSpotLightOverlayComponent, WlanAccordionItemComponent],
+  templateUrl: './wlan-subpage.component.html',
+  styleUrl: './wlan-subpage.component.scss',
+})
+export class WlanSubpageComponent {
+  private readonly route = inject(ActivatedRoute);
+  private readonly wlanStore = inject(WlanStoreService);
+  private readonly routerStore = inject(RouterStoreService);
+  private readonly devices = inject(InternetDeviceService);
+  private readonly customers = inject(CustomerStoreService);
+  private readonly users = inject(UserStoreService);
+  private readonly urls = inject(InternetUrlFactoryService);
+
+  protected readonly accountNumber = subpageLine().accountNumber;
+  protected readonly vcn = toSignal(this.customers.selectCustomerVcn());
+
+  private readonly loadedWlans = sideAnswer(this.accountNumber, (accountNumber) => this.followWlans(accountNumber));
+  protected readonly wlans = computed(() => this.loadedWlans() ?? []);
+  protected readonly hasLiveLoadFailed = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ error }) => !!error)),
+  );
+  protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
+  );
+  protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.devices.checkHomeNetworkConnection(accountNumber).pipe(
+      map(({ userInHomeNetwork }) => userInHomeNetwork),
+      catchError(() => of(false)),
+    ),
+  );
+  protected readonly routerInformationOpen = toSignal(
+    combineLatest([this.route.paramMap, this.route.queryParamMap]).pipe(
+      map(
+        ([path, query]) =>
+          path.get(DeepLinkQueryParameter.OPEN_ACCORDION) === WlanSubpageAccordion.ROUTER ||
+          query.get(DeepLinkQueryParameter.USE_CASE) === DeepLinkUseCase.ROUTER_PASSWORD,
+      ),
+    ),
+    { requireSync: true },
+  );
+
+  constructor() {
+    const windowRef = inject(WindowRef);
+    toObservable(this.accountNumber)
+      .pipe(
+        switchMap((accountNumber) => this.portalOfOtherRouter(accountNumber)),
+        takeUntilDestroyed(),
+      )
+      .subscribe((address) => windowRef.secureOpen(address));
+    inject(CareTrackingService).trackPage('dashboard', 'internet/wlan-router');
+  }
+
+  /** A WLAN keeps its cards, and what is typed in them, until the number of WLANs changes. */
+  protected identify(wlan: Wlan): string {
+    return `${this.wlans().length} ${profilesOf(wlan)}`;
+  }
+
+  /** The back end's records come sooner than the router's own word, and only fill an empty page. */
+  private followWlans(accountNumber: string): Observable<Wlan[]> {
+    return merge(
+      this.wlanStore.getWlans(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: false }))),
+      this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: true }))),
+    ).pipe(
+      scan(
+        (shown, { wlans, isLive }) => (wlans && (isLive || !shown.length) ? applyWlans(shown, wlans) : shown),
+        [] as Wlan[],
+      ),
+    );
+  }
+
+  /** At most one address, and none for a home router. */
+  private portalOfOtherRouter(accountNumber: string): Observable<string> {
+    return this.routerStore.getRouter(accountNumber).pipe(
+      first(({ router }) => router?.deviceFamily !== DeviceFamily.ROUTELIA),
+      switchMap(() => combineLatest([this.users.selectLegacySessionContext(), this.customers.requireCustomerVcn()])),
+      take(1),
+      switchMap(([context, vcn]) => this.urls.createInternetSettingsUrl(accountNumber, false, context, vcn)),
+      catchError(() => EMPTY),
+    );
+  }
+}
