@@ -1,0 +1,69 @@
+import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { CareTrackingService, ComponentStatus, sideAnswer } from '@care-core';
+import { ComponentStatusVisualizerComponent } from '@care-ui';
+import { UserAgentService } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { first, map } from 'rxjs';
+import { InternetDetailsStoreService } from '../line/internet-details-store.service';
+import { subpageLine } from '../line/subpage-line';
+import { InternetBoosterInformationComponent } from './booster/internet-booster-information.component';
+import { HomeAppComponent } from './home-app.component';
+import { InternetSpeedTestComponent } from './internet-speed-test.component';
+import { InternetSpeedComponent } from './internet-speed.component';
+import { InternetSpeedRecommendation } from './recommendation/recommendation-choice';
+import { SpeedRecommendationsComponent } from './recommendation/speed-recommendations.component';
+
+/** How fast a line is, what could make it faster, and how to measure it. */
+@Component({
+  selector: 'care-internet-speed-subpage',
+  imports: [
+    ComponentStatusVisualizerComponent,
+    HomeAppComponent,
+    InternetBoosterInformationComponent,
+    InternetSpeedComponent,
+    InternetSpeedTestComponent,
+    SpeedRecommendationsComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './internet-speed-subpage.component.html',
+  styles: `
+    .container {
+      padding-block: var(--space-6);
+    }
+
+    /* The cards load behind the loader, at their real width, and appear together. */
+    .waiting {
+      height: 0;
+      overflow: hidden;
+      visibility: hidden;
+    }
+  `,
+})
+export class InternetSpeedSubpageComponent {
+  private readonly details = inject(InternetDetailsStoreService);
+  private readonly userAgent = inject(UserAgentService);
+
+  protected readonly ComponentStatus = ComponentStatus;
+  protected readonly line = subpageLine();
+  protected readonly isDesktop = this.userAgent.isDesktop();
+  protected readonly isAndroidOrIos = this.userAgent.isAndroidDevice() || this.userAgent.isIosDevice();
+  protected readonly hasToolkitAbo = sideAnswer(this.line.accountNumber, (accountNumber) =>
+    this.details.getInternetDetails(accountNumber).pipe(
+      first(({ error }) => !error),
+      map(({ internetDetails }) => !!internetDetails?.hasInternetBoosterAbo),
+    ),
+  );
+
+  protected readonly recommendation = linkedSignal<string, InternetSpeedRecommendation | undefined>({
+    source: this.line.accountNumber,
+    computation: () => undefined,
+  });
+  protected readonly showLoader = computed(() => this.recommendation() === undefined);
+  protected readonly shouldHideRecommendationTile = computed(
+    () => this.recommendation() === InternetSpeedRecommendation.NONE,
+  );
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'internet/speed', 'pointOfInterest', 'internet_speed_check');
+  }
+}

@@ -1,0 +1,107 @@
+import { inject, Injectable } from '@angular/core';
+import {
+  BundleModel,
+  CustomerStoreService,
+  FeatureToggle,
+  getBundleItemModel,
+  WirelineInternetDetails,
+} from '@care-core';
+import { WhitelistToggleService } from '@front-end-library';
+import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
+import { AccessIdService } from '../../line/access-id.service';
+import { mapToAccessTechnology } from '../../line/access-technology';
+import { InternetBundleService } from '../../line/internet-bundle.service';
+import { InternetDetailsStoreService } from '../../line/internet-details-store.service';
+import { AvailableCapabilityModel, LineCapabilityService } from '../../line/line-capability.service';
+import { POOR_SPEED_RECOMMENDATION } from '../../line/outage';
+import { ServiceStatusService } from '../../line/service-status.service';
+import { Speed } from '../../line/speed';
+import { getAccessSpeeds, getLineSpeedFigures } from '../line-speed-figures';
+import { SpeedFacts } from './recommendation-choice';
+
+/** What the choice of a recommendation needs, and what its card and button need. */
+export interface SpeedSurvey extends SpeedFacts {
+  vcn: string;
+  accessId: string;
+  assetIntegrationId: string;
+  zorinId: string;
+  availableCapability?: AvailableCapabilityModel;
+  internetBooster?: WirelineInternetDetails['internetBooster'];
+}
+
+/** Gathers what inventory, subscription and network know about the speed of a line. */
+@Injectable({ providedIn: 'root' })
+export class SpeedSurveyService {
+  private readonly bundles = inject(InternetBundleService);
+  private readonly details = inject(InternetDetailsStoreService);
+  private readonly accessIds = inject(AccessIdService);
+  private readonly capabilities = inject(LineCapabilityService);
+  private readonly serviceStatus = inject(ServiceStatusService);
+  private readonly customers = inject(CustomerStoreService);
+  private readonly toggles = inject(WhitelistToggleService);
+
+  /** Fails without the speeds of line and subscription, or the access id. It does without the network's answers. */
+  survey(accountNumber: string): Observable<SpeedSurvey> {
+    return this.bundles.getInternetBundle(accountNumber).pipe(
+      take(1),
+      switchMap((bundle) => this.surveyLine(accountNumber, bundle)),
+      switchMap((line) =>
+        forkJoin({
+          isPoorSpeedReported: this.checkPoorSpeedRecommendationAvailable(line.vcn, line.accessId),
+          isXGSPONFeatureToggleActive: this.isXGSPONFeatureToggleActive(),
+        }).pipe(map((probes) => ({ ...line, ...probes }))),
+      ),
+    );
+  }
+
+  private surveyLine(accountNumber: string, bundle: BundleModel) {
+    const access = getAccessSpeeds(bundle);
+    const line = bundle.bundleAdditionalParameters;
+    const bundleItem = getBundleItemModel(bundle);
+    const zorinId = line?.zorinId ?? '';
+
+    return forkJoin({
+      availableCapability: this.loadLineCapability(zorinId),
+      accessId: this.accessIds.getAccessId(accountNumber, bundle),
+      details: this.details.followInternetDetails(accountNumber).pipe(take(1)),
+      vcn: this.customers.requireCustomerVcn(),
+    }).pipe(
+      map(({ availableCapability, accessId, details, vcn }) => ({
+        vcn,
+        accessId,
+        zorinId,
+        assetIntegrationId: bundleItem?.integrationId ?? bundle.integrationId,
+        bundleElasticPathId: bundleItem?.bundleElasticPathId,
+        internetName: this.bundles.getInternetProductName(bundle),
+        internetSpeeds: { ...getLineSpeedFigures(access, details), ...getMaxPossibleSpeeds(availableCapability) },
+        mainAccessTechnology: mapToAccessTechnology(line?.mainAccessTechnology),
+        availableCapability,
+        availableAccessTechnology: mapToAccessTechnology(availableCapability?.technology),
+        isNetworkExpansionInfoAvailable: !!availableCapability?.expansions,
+        internetBooster: details.internetBooster,
+        isInternetBoosterEligible: !!details.internetBooster?.showTeaser,
+      })),
+    );
+  }
+
+  private loadLineCapability(zorinId: string): Observable<AvailableCapabilityModel | undefined> {
+    if (!zorinId) return of(undefined);
+    return this.capabilities.getAvailableCapability(zorinId).pipe(catchError(() => of(undefined)));
+  }
+
+  private checkPoorSpeedRecommendationAvailable(vcn: string, accessId: string): Observable<boolean> {
+    return this.serviceStatus.getRecommendations(vcn, accessId).pipe(
+      map((recommendations) => !!recommendations?.some(({ type }) => type === POOR_SPEED_RECOMMENDATION)),
+      catchError(() => of(false)),
+    );
+  }
+
+  private isXGSPONFeatureToggleActive(): Observable<boolean> {
+    return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(catchError(() => of(false)));
+  }
+}
+
+function getMaxPossibleSpeeds({ maxDownSpeed, maxUpSpeed }: AvailableCapabilityModel = {}) {
+  if (!maxDownSpeed || !maxUpSpeed) return {};
+  return { maxPossibleDownSpeed: new Speed(maxDownSpeed / 1000), maxPossibleUpSpeed: new Speed(maxUpSpeed / 1000) };
+}
