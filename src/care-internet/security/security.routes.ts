@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideInternetStore } from '../internet.store';
+import { InternetSecuritySubpageComponent } from './internet-security-subpage.component';
 
-export default [{ path: ':accountNumber', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':accountNumber', component: InternetSecuritySubpageComponent, providers: [provideInternetStore()] },
+] satisfies Routes;

@@ -1,0 +1,27 @@
+import { expect, test } from './app.ts';
+
+test('shows the licences in use and leads to their administration', async ({ page, open, askedPhone }) => {
+  const card = page.locator('care-internet-security-licences');
+  await open('/dashboard/internet/internet-security/9100000001');
+  await expect(card).toContainText(/3\s+von 5 Lizenzen/);
+
+  await card.locator('.button-section').getByRole('button').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('security/licences/100-1');
+});
+
+test('offers Internet Security to who has none, also after a failed load', async ({
+  page,
+  open,
+  setRules,
+  askedPhone,
+}) => {
+  const card = page.locator('care-internet-security-order');
+  await setRules({ request: '/internet-details', status: 500, times: 1 });
+  await open('/dashboard/internet/internet-security/9150000001', '150');
+  await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await card.getByRole('button', { name: 'Weitere Informationen' }).click();
+  await expect(card).toContainText(/3 Geräte.*7\.50.*10 Geräte/);
+
+  await card.getByRole('button', { name: 'Internet Security bestellen' }).click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('order/security/150-1');
+});

@@ -1,0 +1,62 @@
+import { Component, computed, inject } from '@angular/core';
+import { CareTrackingService, WirelineInternetDetails } from '@care-core';
+import { CardState, cardWalk } from '@front-end-library';
+import { map, Observable, switchMap, take, tap } from 'rxjs';
+import { InternetBundleService } from '../line/internet-bundle.service';
+import { InternetDetailsStoreService } from '../line/internet-details-store.service';
+import { hasInternetSecurity } from '../line/internet-security-option';
+import { subpageLine } from '../line/subpage-line';
+import { InternetGuardComponent } from './internet-guard.component';
+import { InternetSecurityLicencesComponent } from './internet-security-licences.component';
+import { InternetSecurityModifyComponent } from './internet-security-modify.component';
+import { InternetSecurityOrderComponent } from './internet-security-order.component';
+import { InternetSecurityRelatedTopicsComponent } from './internet-security-related-topics.component';
+
+/** Internet Security: the offer, or for who has it, licences and subscription. */
+@Component({
+  selector: 'care-internet-security-subpage',
+  imports: [
+    InternetGuardComponent,
+    InternetSecurityLicencesComponent,
+    InternetSecurityModifyComponent,
+    InternetSecurityOrderComponent,
+    InternetSecurityRelatedTopicsComponent,
+  ],
+  templateUrl: './internet-security-subpage.component.html',
+  styles: '.container { padding-block: var(--space-6); }',
+})
+export class InternetSecuritySubpageComponent {
+  private readonly bundles = inject(InternetBundleService);
+  private readonly details = inject(InternetDetailsStoreService);
+  private readonly tracking = inject(CareTrackingService);
+
+  protected readonly accountNumber = subpageLine().accountNumber;
+  protected readonly walk = cardWalk({
+    subject: this.accountNumber,
+    load: (accountNumber, again) =>
+      again ? this.loadInternetDetails(accountNumber, again) : this.loadAndTrackPage(accountNumber),
+  });
+  protected readonly hasInternetSecurity = computed(() => hasInternetSecurity(this.walk.content() ?? {}));
+  protected readonly trackingCategory = computed(() => {
+    if (this.walk.state() === CardState.INITIAL_LOADING) return undefined;
+    return this.hasInternetSecurity() ? 'internet-security' : 'internet-security-order';
+  });
+
+  /** The page of a line that the customer doesn't have is not counted. */
+  private loadAndTrackPage(accountNumber: string): Observable<WirelineInternetDetails> {
+    const trackPage = (details: WirelineInternetDetails) =>
+      this.tracking.trackPage('dashboard', hasInternetSecurity(details) ? 'security' : 'security-order');
+
+    return this.bundles.getInternetBundle(accountNumber).pipe(
+      take(1),
+      map((bundle) => this.bundles.getInternetItem(bundle)),
+      switchMap(() =>
+        this.loadInternetDetails(accountNumber).pipe(tap({ next: trackPage, error: () => trackPage({}) })),
+      ),
+    );
+  }
+
+  private loadInternetDetails(accountNumber: string, again = false): Observable<WirelineInternetDetails> {
+    return this.details.followInternetDetails(accountNumber, again).pipe(take(1));
+  }
+}

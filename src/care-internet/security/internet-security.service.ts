@@ -1,0 +1,50 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress } from '@front-end-library';
+import { map, Observable } from 'rxjs';
+
+export interface InternetSecurityLicence {
+  licencesInUse: number;
+  licencesMax: number;
+}
+
+export interface InternetSecuritySubscriptionInfo {
+  /** How many devices the subscription covers. */
+  licencesMax: number;
+  /** Per month. */
+  price: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class InternetSecurityService {
+  private readonly http = inject(HttpClient);
+
+  getLicenceInformation(accountNumber: string): Observable<InternetSecurityLicence | undefined> {
+    return this.http
+      .get<LicenceDto>(backEndAddress`/qox/rir/contracts/v1/internet-security/${accountNumber}/licences`)
+      .pipe(map(mapInternetSecurityLicenceDto));
+  }
+
+  /** The smallest subscription comes first. */
+  getSubscriptionInformation(): Observable<InternetSecuritySubscriptionInfo[]> {
+    return this.http
+      .get<SubscriptionsDto>('/qox/rir/contracts/v1/internet-security/subscription-info')
+      .pipe(map(mapInternetSecuritySubscriptionsDto));
+  }
+}
+
+type LicenceDto = Partial<InternetSecurityLicence> | null;
+
+function mapInternetSecurityLicenceDto(answer: LicenceDto): InternetSecurityLicence | undefined {
+  const { licencesInUse, licencesMax } = answer ?? {};
+  if (typeof licencesInUse !== 'number' || typeof licencesMax !== 'number') return undefined;
+  return { licencesInUse, licencesMax };
+}
+
+type SubscriptionsDto = { subscriptionInfos?: { licencesMax: number; price: number | string }[] } | null;
+
+function mapInternetSecuritySubscriptionsDto(answer: SubscriptionsDto): InternetSecuritySubscriptionInfo[] {
+  return (answer?.subscriptionInfos ?? [])
+    .map(({ licencesMax, price }) => ({ licencesMax, price: price.toString() }))
+    .sort((one, other) => one.licencesMax - other.licencesMax);
+}
