@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CarePricePipe } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
-import { CardButtonComponent, injectTracker, WindowRef } from '@front-end-library';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { catchError, EMPTY } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { InternetSecurityService } from './internet-security.service';
@@ -10,7 +10,7 @@ import { InternetSecurityService } from './internet-security.service';
 /** What Internet Security does, and what it costs. */
 @Component({
   selector: 'care-internet-security-subscription-info-collapsible',
-  imports: [CardButtonComponent, CarePricePipe, CollapsibleComponent],
+  imports: [CarePricePipe, CollapsibleComponent],
   templateUrl: './internet-security-subscription-info-collapsible.component.html',
   styles: 'h3 { font: var(--type-strong); }',
 })
