@@ -17,12 +17,12 @@ export class DocumentService {
       this.nativeBridge.call(NativeAction.OPEN_PDF, [environment.careBackend + url.replace(/^(?=[^/])/, '/')]);
       return;
     }
-    this.http.get(url, { responseType: 'blob' }).subscribe(save);
+    this.http.get(url, { responseType: 'blob' }).subscribe(saveDocument);
   }
 }
 
-/** The link stands outside the page, where nobody hands its address to the native app. */
-function save(document: Blob): void {
+/** Downloads it. The link stands outside the page, where nobody hands its address to the native app. */
+export function saveDocument(document: Blob): void {
   const link = window.document.createElement('a');
   link.href = URL.createObjectURL(document);
   link.download = document.type === 'application/pdf' ? 'document.pdf' : '';

@@ -52,6 +52,9 @@ export interface ItemModel {
   assetIds?: string[];
 }
 
+/** By which the back end knows the item's contract. */
+export const contractIdOf = (item: ItemModel) => item.bundleIntegrationId || item.subscriptionId;
+
 export function buildEmptyItemModel(): ItemModel {
   return {
     id: '',

@@ -1,5 +1,5 @@
 import { _IdGenerator } from '@angular/cdk/a11y';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { hasErrors } from '@care-core';
@@ -21,9 +21,10 @@ import { map, startWith, switchMap } from 'rxjs';
       [attr.autocomplete]="autocomplete()"
       [attr.aria-invalid]="isMarked()"
       [attr.aria-describedby]="id + '-message'"
+      (blur)="left.emit()"
     />
     <div aria-live="polite" [id]="id + '-message'">
-      @if (isMarked()) {
+      @if (isMarked() && errorMessage()) {
         <p class="input-field__hint text-small">
           <vyn-icon icon-name="icon-exclamation-mark-circle" />
           <span [innerHTML]="errorMessage()"></span>
@@ -38,10 +39,11 @@ export class ProfileFieldComponent {
   readonly control = input.required<FormControl<string>>();
   readonly label = input.required<string>();
   /** Markup, which the framework cleans. */
-  readonly errorMessage = input.required<string>();
+  readonly errorMessage = input<string>();
   readonly type = input<'text' | 'email'>('text');
   readonly inputMode = input<string>();
   readonly autocomplete = input<string>();
+  readonly left = output<void>();
 
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 

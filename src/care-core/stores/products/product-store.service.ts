@@ -7,7 +7,14 @@ import { LoadError } from '../../models/load-error';
 import { ProductType } from '../../models/product-type';
 import { ProductsResponse } from '../../models/products-response';
 import { skipEmpty } from '../skip-empty';
-import { productSelected, productsFeature, reloadVoxilo, removeOtherProducts, removeProducts } from './products.store';
+import {
+  contractsRenamed,
+  productSelected,
+  productsFeature,
+  reloadVoxilo,
+  removeOtherProducts,
+  removeProducts,
+} from './products.store';
 
 /** Name of the e-mail product that belongs to no bundle. */
 const standaloneEmailName = 'Orbivia Standalone';
@@ -172,6 +179,11 @@ export class ProductStoreService {
 
   removeSelectedItemId(): void {
     this.store.dispatch(productSelected({}));
+  }
+
+  /** Call it when the back end has taken the customer's names for contracts; the keys are their `contractIdOf`. */
+  renameContracts(names: Record<string, string>): void {
+    this.store.dispatch(contractsRenamed({ names }));
   }
 
   /** Asks for the voice mailboxes again, after one was added or removed. */

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 import { catchError, combineLatest, map, of, switchMap, take } from 'rxjs';
-import { ItemModel } from '../../models/item.model';
+import { contractIdOf, ItemModel } from '../../models/item.model';
 import { LoadError } from '../../models/load-error';
 import { ProductsResponse } from '../../models/products-response';
 import { ProductsService } from '../../products/products.service';
@@ -23,6 +23,10 @@ export const voxiloFailed = createAction('DORVA products loaded error', props<{ 
 export const removeOtherProducts = createAction('Clear other products from store');
 export const removeProducts = createAction('Remove Products');
 export const reloadVoxilo = createAction('[Voxilo] Reload voxilo products');
+export const contractsRenamed = createAction(
+  '[Products] Contracts renamed',
+  props<{ names: Record<string, string> }>(),
+);
 
 interface ProductsState {
   gorvLoadingCompleted: boolean;
@@ -70,6 +74,10 @@ export const productsFeature = createFeature({
       dorvaError: error,
     })),
     on(productSelected, (state, { itemId }): ProductsState => ({ ...state, selectedItemId: itemId })),
+    on(contractsRenamed, (state, { names }): ProductsState => ({
+      ...state,
+      inventory: state.inventory && withContractNames(state.inventory, names),
+    })),
     on(removeOtherProducts, (state): ProductsState => ({
       ...state,
       inventory: state.inventory && { ...state.inventory, otherSubscriptions: [] },
@@ -98,6 +106,17 @@ export const productsFeature = createFeature({
     ]),
   }),
 });
+
+function withContractNames(inventory: ProductsResponse, names: Record<string, string>): ProductsResponse {
+  const rename = (items: ItemModel[]) =>
+    items.map((item) => (contractIdOf(item) in names ? { ...item, reference: names[contractIdOf(item)] } : item));
+  return {
+    ...inventory,
+    mobileSubscriptions: rename(inventory.mobileSubscriptions),
+    otherSubscriptions: rename(inventory.otherSubscriptions),
+    bundleSubscriptions: inventory.bundleSubscriptions.map((bundle) => ({ ...bundle, items: rename(bundle.items) })),
+  };
+}
 
 const effects = {
   loadInventory: createEffect(
