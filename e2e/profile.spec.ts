@@ -3,6 +3,7 @@ import { expect, expectAccessible, test } from './app.ts';
 const sections = [
   { name: 'Persönliche Daten', path: 'personal-data', text: 'Geburtsdatum : 17.05.1980' },
   { name: 'Adressen', path: 'addresses', text: 'Musterweg 1' },
+  { name: 'Rechnungskonto', path: 'payment', text: 'Rechnungskonto: Home' },
   { name: 'Login & Passwort', path: 'login-and-password', text: 'WLAN-Passwort' },
   { name: 'Datenschutz', path: 'data-protection', text: 'Datennutzung verwalten' },
 ];

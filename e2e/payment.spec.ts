@@ -1,0 +1,165 @@
+import { readFile } from 'node:fs/promises';
+import { type Locator, type Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app.ts';
+
+const payment = '/myprofile/settings/payment';
+const iban = 'CH93 0076 2011 6238 5295 7';
+const onward = 'Weiter zur Versandart';
+const saved = 'Versandart und Zahlungsart wurden geändert.';
+
+const firstCard = (page: Page) => page.locator('care-customer-payment').first();
+const nameCard = (page: Page) => page.locator('care-billing-account-name');
+
+async function press(card: Locator, ...names: string[]): Promise<void> {
+  for (const name of names) await card.getByRole('button', { name, exact: true }).click();
+}
+
+async function pick(card: Locator, option: string): Promise<void> {
+  await card.getByRole('combobox').click();
+  await card.getByRole('option', { name: option }).click();
+  await expect(card.getByRole('listbox')).toBeHidden();
+  await card.locator('[type="submit"]').click();
+}
+
+async function start(card: Locator, method: string): Promise<void> {
+  await press(card, 'Einstellungen verwalten');
+  await pick(card, method);
+}
+
+async function rename(page: Page, label: string, name: string): Promise<void> {
+  const card = nameCard(page);
+  await press(card, 'Bezeichnung ändern');
+  await pick(card, 'Home');
+  await press(card, 'Verträge benennen');
+  await card.getByLabel(label).fill(name);
+  await press(card, 'Speichern', 'Bestätigung schliessen');
+}
+
+test('changes to a postal debit, with bills by post and to a new address', async ({ page, open, setRules }) => {
+  const card = firstCard(page);
+  const orders: string[] = [];
+  const told: string[] = [];
+  page.on(
+    'request',
+    (request) => /verification|validateToken|update/.test(request.url()) && orders.push(request.method()),
+  );
+  page.on('request', (request) => told.push(request.url()));
+  page.on('console', (line) => told.push(line.text()));
+  await setRules(...['verification', 'validateToken', 'update'].map((request) => ({ request, delay: 400 })));
+  await open(payment);
+  await start(card, 'Lastschrift (Post)');
+
+  const field = card.getByLabel('IBAN');
+  await field.pressSequentially('ch9300762011623952957');
+  await field.press('Enter');
+  await expect(card).toContainText('Bitte geben Sie eine gültige IBAN');
+  await expectAccessible(page);
+  for (const key of [...Array(6).fill('ArrowLeft'), 'Backspace', 'Backspace', '8']) await field.press(key);
+  await expect(field).toHaveValue(iban);
+  await field.press('Enter');
+
+  await card.getByRole('checkbox', { name: 'per E-Mail' }).check();
+  await card.getByRole('checkbox', { name: 'per Post' }).check();
+  await press(card, 'E-Mail-Adresse ändern');
+  await expect(card.getByRole('textbox')).toBeFocused();
+  await expectAccessible(page);
+  for (const [name, value] of Object.entries({ 'E-Mail': 'neu@mail.example', Bestätigungscode: '654321' })) {
+    await card.getByRole('textbox', { name }).fill(value);
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+  }
+  await expect(card.getByText('Folgender Auftrag')).toBeFocused();
+  await expectAccessible(page);
+
+  await press(card, 'Zurück', 'Weiter', onward, 'Weiter');
+  await card.getByRole('button', { name: 'Bestätigen' }).dblclick();
+  await expect(card).toContainText(saved);
+  expect(orders).toEqual(['POST', 'PUT', 'PUT']);
+  expect(told.filter((text) => /CH93|654321/i.test(text))).toEqual([]);
+
+  await page.reload();
+  await press(card, 'Weitere Informationen');
+  await expect(card.locator('dd')).toHaveText([
+    'Lastschrift (Post)',
+    'Post & E-Mail',
+    iban,
+    'neu@mail.example',
+    /Musterweg 1/,
+  ]);
+});
+
+test('changes to a bank debit, after a failure too, and brings the mandate', async ({ page, open, setRules }) => {
+  const card = firstCard(page);
+  const order = async () => {
+    await start(card, 'Lastschrift (Bank)');
+    await card.getByLabel('IBAN-Nummer').fill(iban.toLowerCase());
+    await card.getByLabel('Kontoinhaber').fill('Anna Muster');
+    await press(card, onward, 'Weiter', 'Bestätigen und PDF laden');
+  };
+  await setRules({ request: '/dda', status: 500, times: 1 });
+  await open(payment);
+  await order();
+  await press(card, 'Fehlermeldung schliessen');
+  await expect(card).toContainText('Einzahlungsschein');
+
+  await order();
+  await rename(page, 'Rechnungskonto :', 'Familie');
+  const [download] = await Promise.all([page.waitForEvent('download'), press(card, 'PDF ausfüllen')]);
+  expect(download.suggestedFilename()).toBe('document.pdf');
+  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/);
+  await expectAccessible(page);
+
+  await page.reload();
+  await expect(card).toContainText('Rechnungskonto: Familie');
+  await expect(card.locator('dd')).toHaveText(['Lastschrift (Bank)', 'E-Mail']);
+});
+
+test('shows a slow change to e-bill to who comes back', async ({ page, open, setRules }) => {
+  await setRules({ request: 'updateBilling', delay: 2500 });
+  await open('/myprofile');
+  await page.getByRole('link', { name: 'Rechnungskonto' }).click();
+  await start(firstCard(page), 'eBill');
+  await press(firstCard(page), onward, 'Weiter', 'Bestätigen');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Rechnungskonto' }).click();
+  await expect(firstCard(page).locator('dd')).toHaveText(['eBill (Bank oder Post)', 'E-Mail']);
+});
+
+test('sends the bills by post to somebody without an e-mail address', async ({ page, open }) => {
+  await open(payment, '102');
+  await start(firstCard(page), 'Einzahlungsschein');
+  await press(firstCard(page), 'Weiter', 'Bestätigen', 'Bestätigung schliessen');
+  await expect(firstCard(page).locator('dd')).toHaveText(['Einzahlungsschein', 'Post']);
+});
+
+test('renames one contract after the other, for good', async ({ page, open }) => {
+  const names = { '079 000 00 01': 'Mami', 'BI100-1': 'Daheim', '079 000 00 02': 'Benjamin' };
+  await open(payment);
+  for (const [contract, name] of Object.entries(names)) await rename(page, contract, name);
+
+  await page.reload();
+  await press(nameCard(page), 'Bezeichnung ändern');
+  await expect(nameCard(page).getByRole('button', { name: 'Weiter' })).toBeDisabled();
+  await pick(nameCard(page), 'Home');
+  await press(nameCard(page), 'Verträge benennen');
+  for (const [contract, name] of Object.entries(names)) await expect(page.getByLabel(contract)).toHaveValue(name);
+});
+
+test('says that no account is active only when it knows the products', async ({ page, open, setRules }) => {
+  await setRules({ request: 'assetsBundle', status: 500, times: 1 });
+  await open(payment, '111');
+  await expect(page.locator('[data-state="INITIAL_ERROR"]')).toHaveCount(2);
+  await press(firstCard(page), 'Fehlermeldung schliessen');
+  await expect(nameCard(page)).toContainText('Sie haben kein aktives Rechnungskonto.');
+  await expect(firstCard(page)).toHaveCount(0);
+});
+
+test('has the phone open the related topics', async ({ page, open, askedPhone }) => {
+  await open(payment, '101');
+  await expect(page.locator('care-customer-payment')).toHaveCount(5);
+  const topics = { 'Geschäftsrechnungen einrichten': '/app/PaymentMethod', 'In Raten bezahlen': '/billOverview' };
+  for (const [text, url] of Object.entries(topics)) {
+    await page.getByRole('link', { name: text }).click();
+    await expect.poll(async () => JSON.stringify(await askedPhone('openUrl'))).toContain(url);
+  }
+});

@@ -1,0 +1,34 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { injectTexts } from '../texts/texts';
+import { BillingMethod, CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billing-profile';
+
+/** Where the bills go, as labels and values. Those that are projected stand first. */
+@Component({
+  selector: 'care-bill-destinations',
+  template: `
+    @let delivery = profile().deliveryChannel;
+    <dl>
+      <ng-content />
+      @if (delivery.billSentByEmailActivated) {
+        <dt>{{ t('EMAIL') }}</dt>
+        <dd>
+          <vyn-text-truncate>{{ delivery.billingEmailAddress }}</vyn-text-truncate>
+        </dd>
+      }
+      @if (delivery.billSentByPostActivated && profile().billingMethod !== BillingMethod.EBILL) {
+        <dt>{{ t('POST_OFFICE') }}</dt>
+        <dd>{{ streetLineOf(delivery.billingPostalAddress) }}<br />{{ placeLineOf(delivery.billingPostalAddress) }}</dd>
+      }
+    </dl>
+  `,
+  styles: ':host { display: block; min-width: 0; }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class BillDestinationsComponent {
+  readonly profile = input.required<CustomerBillingProfileDetail>();
+
+  protected readonly BillingMethod = BillingMethod;
+  protected readonly streetLineOf = streetLineOf;
+  protected readonly placeLineOf = placeLineOf;
+  protected readonly t = injectTexts('PROFILE.PAYMENT');
+}

@@ -1,0 +1,53 @@
+import { computed, inject, signal } from '@angular/core';
+import { CustomerStoreService, ProductStoreService } from '@care-core';
+import { cardWalk } from '@front-end-library';
+import { first, forkJoin, map, Observable, switchMap, tap } from 'rxjs';
+import { BILLING_PROFILES, BillingProfilesService } from './billing-profiles.service';
+import { selectContracts } from './contracts';
+
+/** For a view of the payment section: loads the accounts that bill at least one of the customer's contracts. */
+export function injectBillingProfilesBase() {
+  const billingProfiles = inject(BillingProfilesService);
+  const customerStoreService = inject(CustomerStoreService);
+  const productStoreService = inject(ProductStoreService);
+  const billingProfileIds = signal<string[] | undefined>(undefined);
+  let haveProductsFailed = false;
+
+  const walk = cardWalk({
+    subject: () => BILLING_PROFILES,
+    load: () =>
+      customerStoreService.requireCustomerVcn().pipe(
+        switchMap((vcn) => forkJoin([getBillingProfileIds(), billingProfiles.load(vcn)])),
+        tap(([ids]) => billingProfileIds.set(ids)),
+      ),
+  });
+
+  function getBillingProfileIds(): Observable<string[]> {
+    return selectContracts(productStoreService).pipe(
+      first(),
+      map((contracts) => {
+        haveProductsFailed = !contracts;
+        if (!contracts) throw new Error('Without the products nobody knows which accounts are active');
+        return contracts.map(({ billingProfile }) => billingProfile);
+      }),
+    );
+  }
+
+  function retrievePaymentData(): void {
+    if (haveProductsFailed) {
+      productStoreService.removeProducts();
+      customerStoreService.dispatchLoadCustomer();
+    }
+    walk.reload();
+  }
+
+  return {
+    currentCardState: walk.state,
+    /** Missing until the first load has succeeded; it stays through later ones, also when they fail. */
+    customerBillingProfileDetails: computed(() => {
+      const ids = billingProfileIds();
+      return ids && billingProfiles.profiles().filter((profile) => ids.includes(profile.billingProfileIntegrationId));
+    }),
+    retrievePaymentData,
+  };
+}

@@ -1,0 +1,53 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { onLogOut } from '@care-core';
+import { BehaviorSubject, defer, finalize, first, Observable, switchMap, tap } from 'rxjs';
+import { CustomerBillingProfileDetail } from './billing-profile';
+import { CustomerBillingProfileService } from './customer-billing-profile.service';
+
+/** The subject of every walk that loads or writes the accounts: a load waits for the orders under way. */
+export const BILLING_PROFILES = 'billing-profiles';
+
+/**
+ * The billing accounts as they were last read or written. The back end takes only whole records, so a write from an
+ * old one would undo the write before. Here the requests go out in turn, and each change is made to the newest record.
+ */
+@Injectable({ providedIn: 'root' })
+export class BillingProfilesService {
+  private readonly backEnd = inject(CustomerBillingProfileService);
+  private readonly records = signal<CustomerBillingProfileDetail[]>([]);
+  private readonly queue = new BehaviorSubject<symbol[]>([]);
+
+  readonly profiles = this.records.asReadonly();
+
+  constructor() {
+    onLogOut(() => this.records.set([]));
+  }
+
+  load(vcn: string): Observable<unknown> {
+    return this.inTurn(() => this.backEnd.getCustomerBillingProfile(vcn).pipe(tap((list) => this.records.set(list))));
+  }
+
+  save(id: string, changes: Partial<CustomerBillingProfileDetail>): Observable<unknown> {
+    return this.inTurn(() => {
+      const before = this.records().find(({ billingProfileIntegrationId }) => billingProfileIntegrationId === id);
+      if (!before) throw new Error('The billing profile is gone');
+
+      const after = { ...before, ...changes };
+      return this.backEnd
+        .putCustomerBillingProfile(before, after)
+        .pipe(tap(() => this.records.update((list) => list.map((record) => (record === before ? after : record)))));
+    });
+  }
+
+  private inTurn(request: () => Observable<unknown>): Observable<unknown> {
+    return defer(() => {
+      const ticket = Symbol();
+      this.queue.next([...this.queue.value, ticket]);
+      return this.queue.pipe(
+        first(([next]) => next === ticket),
+        switchMap(request),
+        finalize(() => this.queue.next(this.queue.value.filter((other) => other !== ticket))),
+      );
+    });
+  }
+}

@@ -1,0 +1,169 @@
+import { Component, computed, ElementRef, inject, input, linkedSignal, output, signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { saveDocument } from '@app-shell';
+import { CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { map, Observable, of, switchMap, take } from 'rxjs';
+import { injectTexts } from '../../texts/texts';
+import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
+import { BILLING_PROFILES, BillingProfilesService } from '../billing-profiles.service';
+import { CustomerPaymentChangeBankAccountComponent } from '../steps/change-bank-account.component';
+import { CustomerPaymentChangeEmailTokenComponent } from '../steps/change-email-token.component';
+import { CustomerPaymentChangeIbanComponent } from '../steps/change-iban.component';
+import { CustomerPaymentChangeInvoiceMethodsComponent } from '../steps/change-invoice-methods.component';
+import { CustomerPaymentChangeMethodComponent } from '../steps/change-method.component';
+import { CustomerPaymentConfirmChangeMethodComponent } from '../steps/confirm-change-method.component';
+import { CustomerPaymentConfirmInvoiceMethodEmailComponent } from '../steps/confirm-invoice-method-email.component';
+import { CustomerPaymentEbillComponent } from '../steps/ebill.component';
+import { CustomerBillingDocumentGenerationService } from './customer-billing-document-generation.service';
+import { retrieveNextStep, CustomerPaymentStep as Step } from './customer-payment-step';
+import { CustomerPaymentOverviewComponent } from './overview.component';
+import { PaymentChange } from './payment-change';
+
+const scrollingOptions = {
+  speed: ScrollSpeed.Speed_400,
+  easing: ScrollEasing.EaseOutCubic,
+  offset: 100,
+  updateURL: false,
+} as const;
+
+/** How the bills of one account are paid and delivered. Without an account it shows how the page's load stands. */
+@Component({
+  selector: 'care-customer-payment',
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    CustomerPaymentChangeBankAccountComponent,
+    CustomerPaymentChangeEmailTokenComponent,
+    CustomerPaymentChangeIbanComponent,
+    CustomerPaymentChangeInvoiceMethodsComponent,
+    CustomerPaymentChangeMethodComponent,
+    CustomerPaymentConfirmChangeMethodComponent,
+    CustomerPaymentConfirmInvoiceMethodEmailComponent,
+    CustomerPaymentEbillComponent,
+    CustomerPaymentOverviewComponent,
+    FadeAndHeightComponent,
+  ],
+  templateUrl: './customer-payment.component.html',
+})
+export class CustomerPaymentComponent {
+  readonly customerBillingProfileDetail = input<CustomerBillingProfileDetail>();
+  /** Its place among the cards of the page. */
+  readonly index = input(0);
+  readonly inputCardState = input(CardState.DEFAULT);
+  /** The page shall load the accounts again. */
+  readonly onSuccessChangePayment = output<void>();
+
+  private readonly billingProfiles = inject(BillingProfilesService);
+  private readonly documentGenerationService = inject(CustomerBillingDocumentGenerationService);
+  private readonly scrollService = inject(ScrollService);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly NOT_SUPPORTED_METHOD = NOT_SUPPORTED_METHOD;
+  protected readonly Step = Step;
+  protected readonly openPdfDocument = saveDocument;
+  protected readonly t = injectTexts('PROFILE.PAYMENT');
+  protected readonly tracker = injectTracker('tile-payment-delivery', 'change-payment');
+
+  protected readonly walk = cardWalk({ subject: () => BILLING_PROFILES, rest: () => this.restingState() });
+  /** The mandate of the last change, if it needed one. */
+  protected readonly pdfDocument = signal<Blob | undefined>(undefined);
+
+  /** A change starts anew when what it started from is outdated. A new name does not disturb it. */
+  private readonly storedPayment = computed(() => JSON.stringify(paymentOf(this.customerBillingProfileDetail())));
+  protected readonly change = linkedSignal({
+    source: this.storedPayment,
+    computation: () => untracked(() => this.startChange()),
+  });
+  protected readonly currentStep = linkedSignal<unknown, Step>({
+    source: this.change,
+    computation: () => Step.CUSTOMER_PAYMENT_OVERVIEW,
+  });
+
+  protected readonly subtitle = computed(() => {
+    const profile = this.customerBillingProfileDetail();
+    return profile && `${this.t('PAYMENT_AND_DELIVERY.SUBTITLE')}: ${nameOf(profile)}`;
+  });
+
+  /** Goes on from the step that was shown, so a second press skips nothing. */
+  protected proceedToNextStep(from: Step, change: PaymentChange, profile?: CustomerBillingProfileDetail): void {
+    if (profile) change.customerBillingProfileDetailToSend.set(profile);
+    const { billingMethod } = change.customerBillingProfileDetailToSend();
+    this.currentStep.set(retrieveNextStep(from, billingMethod, change.waitsForCode()));
+    this.scrollToTopOfComponent();
+  }
+
+  /** Without its mandate a direct debit from a bank is not saved. */
+  protected manageLastStep(profile: CustomerBillingProfileDetail): void {
+    const save = () => this.billingProfiles.save(profile.billingProfileIntegrationId, paymentOf(profile));
+    this.walk.order({
+      send: () => this.createPdfForLsvBank$(profile).pipe(switchMap((mandate) => save().pipe(map(() => mandate)))),
+      done: (mandate) => {
+        this.pdfDocument.set(mandate);
+        if (mandate || profile.billingMethod === BillingMethod.EBILL) this.walk.goTo(CardState.PROCESS_WARNING);
+        this.trackChangePaymentMethodResult(profile);
+      },
+      failed: () => this.tracker.track('view', 'confirmation-error'),
+    });
+  }
+
+  protected resetBackToProcess(): void {
+    this.currentStep.set(Step.CUSTOMER_PAYMENT_CHANGE_METHOD);
+    this.scrollToTopOfComponent();
+  }
+
+  protected backToMailChange(): void {
+    this.currentStep.set(Step.CUSTOMER_PAYMENT_CHANGE_INVOICE_METHODS);
+  }
+
+  protected resetCardStatus(): void {
+    this.backToOverview();
+    this.scrollToTopOfComponent();
+  }
+
+  protected retrieveUpdatedPaymentData(): void {
+    this.backToOverview();
+    this.onSuccessChangePayment.emit();
+  }
+
+  private backToOverview(): void {
+    this.walk.close();
+    this.change.set(this.startChange());
+  }
+
+  private startChange(): PaymentChange | undefined {
+    const profile = this.customerBillingProfileDetail();
+    return profile && new PaymentChange(profile, () => this.customer()?.email);
+  }
+
+  private restingState(): CardState {
+    const state = this.inputCardState();
+    return state === CardState.DEFAULT && !this.customerBillingProfileDetail() ? CardState.INITIAL_ERROR : state;
+  }
+
+  private createPdfForLsvBank$(profile: CustomerBillingProfileDetail): Observable<Blob | undefined> {
+    if (profile.billingMethod !== BillingMethod.LSV_BANK) return of(undefined);
+    const { vcn, phoneNumber } = this.customer() ?? {};
+    return this.documentGenerationService.postCustomerBillingDocumentGeneration(profile, vcn, phoneNumber);
+  }
+
+  private trackChangePaymentMethodResult({ billingMethod, deliveryChannel }: CustomerBillingProfileDetail): void {
+    const withEmail = deliveryChannel.billSentByPostActivated ? 'mail,e-mail' : 'e-mail';
+    const delivery = deliveryChannel.billSentByEmailActivated ? withEmail : 'mail';
+    this.tracker.track('view', `confirmation,payment-method:${billingMethod},invoice-delivery-method:${delivery}`);
+  }
+
+  private scrollToTopOfComponent(): void {
+    this.scrollService.animate({ anchor: this.element, options: scrollingOptions });
+  }
+}
+
+/** All that the steps write. */
+function paymentOf({ billingMethod, bankDetails, deliveryChannel }: Partial<CustomerBillingProfileDetail> = {}) {
+  return { billingMethod, bankDetails, deliveryChannel };
+}

@@ -1,0 +1,52 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
+import { TrackingDirective } from '@front-end-library';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
+
+@Component({
+  selector: 'care-billing-account-name-choose-account',
+  imports: [ProfileStepComponent, TrackingDirective],
+  template: `
+    @let selected = selectedProfile();
+    <care-profile-step (closed)="onCloseConfiguration.emit()">
+      <ng-container step-description>{{ t('PAYMENT.BILLING_PROFILE_NAME.SELECT_ACCOUNT') }}</ng-container>
+      <vyn-select
+        [label]="t('PAYMENT.PAYMENT_AND_DELIVERY.SUBTITLE')"
+        [placeholder]="t('PAYMENT.BILLING_PROFILE_NAME.CHOOSE')"
+        [changeCallback]="onBillingAccountNameSelected"
+      >
+        @for (profile of customerBillingProfileDetails(); track profile.billingProfileIntegrationId) {
+          <vyn-select-option [value]="profile.billingProfileIntegrationId">{{ nameOf(profile) }}</vyn-select-option>
+        }
+      </vyn-select>
+      <button
+        type="submit"
+        class="button"
+        qoxTracking
+        trackingAction="button"
+        trackingLabel="choose-billing-account-name"
+        [disabled]="!selected"
+        (click)="selected && onChangeType.emit(selected)"
+      >
+        {{ t('CONTACT_DETAILS.USE_CASE.BUTTON.NEXT') }}
+      </button>
+    </care-profile-step>
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class BillingAccountChooseAccountComponent {
+  readonly customerBillingProfileDetails = input.required<CustomerBillingProfileDetail[]>();
+  readonly onCloseConfiguration = output<void>();
+  readonly onChangeType = output<CustomerBillingProfileDetail>();
+
+  private readonly selectedId = signal<unknown>(undefined);
+
+  protected readonly nameOf = nameOf;
+  protected readonly t = injectTexts('PROFILE');
+  protected readonly selectedProfile = computed(() =>
+    this.customerBillingProfileDetails().find((profile) => profile.billingProfileIntegrationId === this.selectedId()),
+  );
+
+  protected readonly onBillingAccountNameSelected = ([id]: unknown[]) => this.selectedId.set(id);
+}

@@ -1,0 +1,160 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { CardState } from '@front-end-library';
+import { aContract, aProfile, failure, openPaymentPage } from './testing';
+
+const read = 'customerBillingProfilesDetails';
+const write = 'updateBillingProfilesDetails';
+const nameCard = 'care-billing-account-name';
+const closeNameResult = `${nameCard} qox-card-close button`;
+const emailToo = { billSentByEmailActivated: true };
+
+type Page = ReturnType<typeof openPaymentPage>;
+
+function prepareEmail(page: Page): void {
+  page.press('Manage settings');
+  page.choose('PaymentSlip');
+  page.pressAll('#email-checkbox-0', 'Next');
+}
+
+function rename(page: Page): void {
+  page.press('Adjust designation');
+  page.type('Billing account : BP/1', 'Family');
+  page.press('Save');
+}
+
+describe('the payment page', () => {
+  afterEach(() => TestBed.inject(HttpTestingController).verify());
+
+  it('shows the accounts that bill a line or a whole bundle', async () => {
+    const bundleItems = [aContract({ billingProfile: 'B' }), aContract({ billingProfile: 'C', parentId: 'bundle' })];
+    const page = openPaymentPage({ bundleItems });
+    await page.load(
+      ...['D', 'C', 'B', 'BP/1'].map((id) => aProfile({ billingProfileIntegrationId: id, billingProfileName: '' })),
+    );
+    expect(page.fixture.nativeElement.textContent.match(/(?<=Billing account: )(BP\/1|\w)/g)).toEqual(['B', 'BP/1']);
+  });
+
+  it('loads again when the error of a failed load is closed', async () => {
+    const page = openPaymentPage();
+    page.request(read).flush([{}]);
+    expect(page.state()).toBe(CardState.INITIAL_ERROR);
+
+    page.press('Close error message');
+    await page.load();
+    expect(page.text('qox-card')).toContain('You do not have an active billing account.');
+    expect(page.dispatchLoadCustomer).not.toHaveBeenCalled();
+  });
+
+  it('claims nothing without the products, and asks for them again', async () => {
+    const page = openPaymentPage();
+    page.request(read).flush(...failure(500));
+    page.mobiles.next(undefined);
+    page.press('Close error message');
+    expect(page.text(nameCard)).toContain('unavailable');
+
+    page.mobiles.next([aContract()]);
+    page.press(closeNameResult);
+    expect(page.dispatchLoadCustomer).toHaveBeenCalledOnce();
+    await page.load(aProfile());
+    expect(page.state()).toBe(CardState.DEFAULT);
+  });
+
+  it.each([
+    ['taken', [{}, {}] as const, emailToo],
+    ['refused', failure(500), {}],
+  ])('lets a rename wait for the payment, and start from what was %s', async (_, [body, options], delivery) => {
+    const page = openPaymentPage();
+    await page.load(aProfile());
+    prepareEmail(page);
+    page.press('Confirm');
+    rename(page);
+    page.request(write).flush(body, options);
+
+    const { request } = page.request(write);
+    expect(request.body).toEqual([aProfile({ billingProfileName: 'Family' }, delivery)]);
+    expect(request.urlWithParams).not.toContain('true');
+  });
+
+  it('keeps a change through a rename and a failed reload, and saves it under the new name', async () => {
+    const page = openPaymentPage();
+    await page.load(aProfile());
+    prepareEmail(page);
+    rename(page);
+    page.request(write).flush({});
+    page.press(closeNameResult);
+    page.request(read).flush(...failure(500));
+    expect(page.text(nameCard)).toContain('unavailable');
+
+    page.press('Confirm');
+    expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
+  });
+
+  it('drops a change whose account was changed elsewhere, and shows no name that was not saved', async () => {
+    const page = openPaymentPage();
+    await page.load(aProfile());
+    prepareEmail(page);
+    rename(page);
+    page.request(write).flush(...failure(500));
+    expect(page.text('qox-card-title')).toContain('Billing account: Home');
+
+    page.press(closeNameResult);
+    await page.load(aProfile({ billingMethod: 'EBill' }));
+    expect(page.text()).toMatch(/^Payment method eBill.*Manage settings$/);
+  });
+
+  describe('names of contracts', () => {
+    const line = aContract({
+      name: '41790000001',
+      bundleIntegrationId: 'MB1',
+      subscriptionId: 'S1',
+      reference: 'Anna',
+    });
+    const other = aContract({ name: 'Vistacast', integrationId: 'I2', subscriptionId: 'S2' });
+
+    async function renameLine() {
+      const page = openPaymentPage();
+      page.mobiles.next([line, other, aContract({ billingProfile: 'another' })]);
+      await page.load(aProfile());
+      page.pressAll('Adjust designation', 'Name the contracts');
+      page.type('Contract : 079 000 00 01', 'Mum');
+      return page;
+    }
+
+    it('are all sent as they are shown, before the account', async () => {
+      const page = await renameLine();
+      page.mobiles.next([line, { ...other, reference: 'Films' }]);
+      expect(page.text(nameCard)).toContain('Contract : I2');
+      page.pressAll('Save', 'Save');
+      const names = page.request('updateAssetBillingInfo');
+      expect(names.request.body).toEqual([
+        { assetIntegrationId: 'MB1', assetName: 'Mum', subscriptionId: 'S1' },
+        { assetIntegrationId: 'S2', assetName: 'Films', subscriptionId: 'S2' },
+      ]);
+      page.http.verify();
+
+      names.flush({});
+      page.request(write).flush({});
+      expect(page.text(nameCard)).toContain('The change will be made in the next few minutes.');
+    });
+
+    it('keep the account from being sent when they fail', async () => {
+      const page = await renameLine();
+      page.press('Save');
+      page.request('updateAssetBillingInfo').flush(...failure(500));
+      expect(page.text(nameCard)).toContain('The change could not be saved.');
+      expect(page.products.renameContracts).not.toHaveBeenCalled();
+    });
+
+    it('are dropped when the customer gives up', async () => {
+      const page = await renameLine();
+      page.press('care-close-icon button');
+      expect(page.text(`${nameCard} .feedback`)).toContain('Customer Survey');
+      expect(page.events()).toContain('view tile-change-invoicing-account my-data view-survey');
+
+      page.press('care-close-icon button');
+      rename(page);
+      page.request(write);
+    });
+  });
+});

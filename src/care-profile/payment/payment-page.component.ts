@@ -1,0 +1,38 @@
+import { Component } from '@angular/core';
+import { injectBillingProfilesBase } from './billing-profiles-base';
+import { CustomerPaymentComponent } from './card/customer-payment.component';
+import { BillingAccountNameComponent } from './names/billing-account-name.component';
+import { PaymentRelatedTopicsComponent } from './payment-related-topics.component';
+
+@Component({
+  selector: 'care-payment-page',
+  imports: [BillingAccountNameComponent, CustomerPaymentComponent, PaymentRelatedTopicsComponent],
+  template: `
+    @let profiles = base.customerBillingProfileDetails();
+    @if (profiles) {
+      <!-- A card outlives a reload: it may hold entries, a running order or the mandate. -->
+      @for (profile of profiles; track profile.billingProfileIntegrationId) {
+        <care-customer-payment
+          [customerBillingProfileDetail]="profile"
+          [index]="$index"
+          (onSuccessChangePayment)="base.retrievePaymentData()"
+        />
+      }
+    } @else {
+      <care-customer-payment
+        [inputCardState]="base.currentCardState()"
+        (onSuccessChangePayment)="base.retrievePaymentData()"
+      />
+    }
+    <care-billing-account-name
+      [inputCardState]="base.currentCardState()"
+      [customerBillingProfileDetails]="profiles"
+      (onSuccessChangePayment)="base.retrievePaymentData()"
+    />
+    <care-payment-related-topics />
+  `,
+  host: { class: 'card-grid' },
+})
+export class PaymentPageComponent {
+  protected readonly base = injectBillingProfilesBase();
+}

@@ -1,0 +1,43 @@
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { LinkModel, PaymentUrlFactoryService, RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { RelatedTopicsComponent } from '@care-ui';
+import { SessionContext } from '@front-end-library';
+import { map, take } from 'rxjs';
+
+@Component({
+  selector: 'care-payment-related-topics',
+  imports: [RelatedTopicsComponent],
+  template: `<care-related-topics [linkList]="relatedTopicLinks()" />`,
+})
+export class PaymentRelatedTopicsComponent {
+  private readonly paymentUrlFactoryService = inject(PaymentUrlFactoryService);
+  private readonly riloUrlFactoryService = inject(RiloUrlFactoryService);
+
+  protected readonly relatedTopicLinks = toSignal(
+    inject(UserStoreService)
+      .selectLegacySessionContext()
+      .pipe(
+        take(1),
+        map((context) => this.createRelatedTopicLinks(context)),
+      ),
+  );
+
+  private createRelatedTopicLinks(context: SessionContext): LinkModel[] {
+    const paymentMethodUrl = this.paymentUrlFactoryService.createPaymentMethodUrl(context);
+    const billOverviewUrl = this.riloUrlFactoryService.createBillOverviewUrl(context);
+    return [
+      topic('SET_BUSINESS_INVOICES', 'redirect-to-business-invoices', paymentMethodUrl),
+      topic('PAYING_LATER', 'redirect-to-paying-later', billOverviewUrl),
+      topic('PAYING_IN_INSTALMENTS', 'redirect-to-paying-in-instalments', billOverviewUrl),
+    ];
+  }
+}
+
+const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
+  labelKey: `PROFILE.PAYMENT.RELATED_TOPICS.${name}`,
+  trackingLabel,
+  trackingProductCategory: 'help',
+  trackingLocation: 'tile-payment-related-topics',
+  url,
+});

@@ -1,0 +1,87 @@
+import { Component, inject, input, output, viewChild } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { CardButtonComponent, cardWalk, TrackerDirective } from '@front-end-library';
+import { isTokenAccepted } from '../../contact-details/customer-contact-change.service';
+import { TOKEN_VALIDATOR_REGEX } from '../../profile-validators';
+import { ProfileFieldComponent } from '../../steps/profile-field.component';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { CustomerBillingProfileDetail } from '../billing-profile';
+import { CustomerBillingProfileService } from '../customer-billing-profile.service';
+
+/** Has the code checked that went to the new address for bills. */
+@Component({
+  selector: 'care-customer-payment-change-email-token',
+  imports: [CardButtonComponent, ProfileFieldComponent, ProfileStepComponent],
+  template: `
+    @let email = customerBillingProfileDetailToSend().deliveryChannel.billingEmailAddress;
+    <care-profile-step
+      closeAction="link"
+      closeLabel="close-step-email-verification"
+      (closed)="onCloseConfiguration.emit()"
+    >
+      <span step-description>{{ t('DESCRIPTION', { email }) }}</span>
+      <care-profile-field
+        inputMode="numeric"
+        autocomplete="one-time-code"
+        [control]="verificationCode"
+        [label]="t('VERIFICATION_CODE')"
+        [errorMessage]="t('TOKEN_ERROR')"
+        (left)="trackInvalidEmailToken()"
+      />
+      <p class="text-small text-quiet">{{ t('LOWER_DESCRIPTION') }}</p>
+      <qox-card-button isLink [buttonText]="t('INCORRECT_MAIL')" (onButtonClick)="onIncorrectMail.emit()" />
+      <button type="submit" class="button" [disabled]="walk.isBusy()" (click)="onNextButtonPressed()">
+        {{ buttonTexts('NEXT') }}
+      </button>
+    </care-profile-step>
+  `,
+  styles: 'span { hyphens: manual; }',
+})
+export class CustomerPaymentChangeEmailTokenComponent {
+  readonly customerBillingProfileDetailToSend = input.required<CustomerBillingProfileDetail>();
+  readonly onCloseConfiguration = output<void>();
+  readonly onIncorrectMail = output<void>();
+  /** The record whose address is confirmed now. */
+  readonly onChangeType = output<CustomerBillingProfileDetail>();
+
+  private readonly customerBillingProfileService = inject(CustomerBillingProfileService);
+  private readonly tracker = inject(TrackerDirective).qoxTracker;
+  private readonly field = viewChild.required(ProfileFieldComponent);
+
+  protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD.CHANGE_EMAIL');
+  protected readonly buttonTexts = injectTexts('PROFILE.CONTACT_DETAILS.USE_CASE.BUTTON');
+  protected readonly walk = cardWalk({ subject: () => 'code-for-bills' });
+  protected readonly verificationCode = new FormControl('', {
+    nonNullable: true,
+    validators: [Validators.required, Validators.pattern(TOKEN_VALIDATOR_REGEX)],
+  });
+
+  protected onNextButtonPressed(): void {
+    const { value: code, valid } = this.verificationCode;
+    this.tracker().track('view', `continue-step-email-verification,e-mail-token:${valid ? 'success' : 'error'}`);
+    // Who presses Enter has not left the field.
+    if (code) this.verificationCode.markAsTouched();
+    if (!valid) return;
+
+    const profile = this.customerBillingProfileDetailToSend();
+    const { billingProfileIntegrationId: id, deliveryChannel } = profile;
+    const email = deliveryChannel.billingEmailAddress ?? '';
+    this.walk.ask({
+      send: () => this.customerBillingProfileService.putValidateTokenSentByEmail(email, code, id),
+      done: (verdict) => (isTokenAccepted(verdict) ? this.onChangeType.emit(profile) : this.refuse(code)),
+      failed: () => this.refuse(code),
+    });
+  }
+
+  protected trackInvalidEmailToken(): void {
+    if (this.verificationCode.invalid)
+      this.tracker().track('view', 'error-step-email-verification,message:invalid-token');
+  }
+
+  private refuse(code: string): void {
+    if (this.verificationCode.value !== code) return;
+    this.verificationCode.setErrors({ incorrect: true });
+    this.field().focus();
+  }
+}

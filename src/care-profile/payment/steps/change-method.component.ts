@@ -1,0 +1,46 @@
+import { Component, computed, inject, input, linkedSignal, output, ViewEncapsulation } from '@angular/core';
+import { CollapsibleComponent, DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
+import { TrackerDirective, TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { BillingMethod, CustomerBillingProfileDetail, isDirectDebit } from '../billing-profile';
+import { injectPaymentLabels } from '../payment-labels';
+
+/** Choosing the method that is set already is the way to change only the bank account or the delivery. */
+@Component({
+  selector: 'care-customer-payment-change-method',
+  imports: [CollapsibleComponent, DropdownMenuComponent, ProfileStepComponent, TrackingDirective, TranslatePipe],
+  templateUrl: './change-method.component.html',
+  // The open list pushes the rest of the step down.
+  styles: 'care-customer-payment-change-method .select__dropdown { position: static; box-shadow: none; }',
+  encapsulation: ViewEncapsulation.None,
+})
+export class CustomerPaymentChangeMethodComponent {
+  readonly customerBillingProfileDetailToSend = input.required<CustomerBillingProfileDetail>();
+  readonly onCloseConfiguration = output<void>();
+  readonly onChangeType = output<CustomerBillingProfileDetail>();
+
+  private readonly labels = injectPaymentLabels();
+
+  protected readonly BillingMethod = BillingMethod;
+  protected readonly isDirectDebit = isDirectDebit;
+  protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD');
+  protected readonly tracker = inject(TrackerDirective).qoxTracker;
+  protected readonly paymentType = linkedSignal(() => this.customerBillingProfileDetailToSend().billingMethod);
+  protected readonly paymentOptions = computed((): DropdownOptionModel[] =>
+    Object.values(BillingMethod).map((value) => ({
+      value,
+      label: this.labels.paymentMethodLabel(value),
+      selected: value === this.customerBillingProfileDetailToSend().billingMethod,
+    })),
+  );
+
+  protected onPaymentChangeTypeSelect(value: string | string[] | null): void {
+    this.paymentType.set(typeof value === 'string' ? value : this.customerBillingProfileDetailToSend().billingMethod);
+  }
+
+  protected onNextButtonClicked(): void {
+    this.onChangeType.emit({ ...this.customerBillingProfileDetailToSend(), billingMethod: this.paymentType() });
+  }
+}

@@ -1,0 +1,55 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { BillEmail } from './bill-email';
+
+/** The frame of the steps that settle the delivery. What stands in the way shows at once, above the button. */
+@Component({
+  selector: 'care-payment-delivery-step',
+  imports: [ProfileStepComponent, TrackingDirective, TranslatePipe],
+  template: `
+    <care-profile-step closeAction="link" [closeLabel]="closeLabel()" (closed)="closed.emit()">
+      <ng-container step-description><ng-content select="[step-description]" /></ng-container>
+      <ng-content />
+      @if (problem(); as key) {
+        <div class="input-field invalid" role="alert">
+          <p class="input-field__hint text-small">
+            <vyn-icon icon-name="icon-exclamation-mark-circle" />
+            <span [innerHTML]="key | translate"></span>
+          </p>
+        </div>
+      }
+      <button
+        type="submit"
+        class="button"
+        qoxTracking
+        trackingAction="button"
+        trackingLabel="continue-step-enters-customer-details"
+        (click)="continued.emit()"
+      >
+        {{ t('NEXT') }}
+      </button>
+    </care-profile-step>
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class PaymentDeliveryStepComponent {
+  /** Missing while bills shall not go by e-mail. */
+  readonly email = input<BillEmail>();
+  readonly isEmailEditable = input.required<boolean>();
+  readonly noCheckboxSelected = input(false);
+  readonly closed = output<void>();
+  readonly continued = output<void>();
+
+  protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS.USE_CASE.BUTTON');
+  protected readonly closeLabel = computed(() =>
+    this.isEmailEditable() ? 'close-step-changes-email' : 'close-step-selects-delivery-method',
+  );
+  protected readonly problem = computed(() => {
+    if (this.noCheckboxSelected()) return 'PROFILE.PAYMENT.CHANGE_METHOD.QUICK_ACTIONS.NO_SELECTION';
+    if (this.email()?.isInvalid()) return 'PROFILE.CONTACT_DETAILS.VALIDATION.EMAIL';
+    return this.email()?.hasSendingFailed() ? 'SHARED_FRONTEND.CARD.PROCESS_ERROR' : undefined;
+  });
+}
