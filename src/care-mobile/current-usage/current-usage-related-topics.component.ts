@@ -6,14 +6,14 @@ import {
   ItemModel,
   LinkModel,
   OutgoingDeepLinkUseCase,
-  ParametersEncrypterService,
   RiloUrlFactoryService,
   sideAnswer,
   UserStoreService,
 } from '@care-core';
 import { RelatedTopicsComponent } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
-import { catchError, defer, EMPTY, map, Observable, of } from 'rxjs';
+import { catchError, EMPTY, Observable, of } from 'rxjs';
+import { injectHelmdeckLink } from '../lines/helmdeck-link';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
 
@@ -28,7 +28,7 @@ export class CurrentUsageRelatedTopicsComponent {
   private readonly dashboardUrls = inject(DashboardUrlFactoryService);
   private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
   private readonly riloUrls = inject(RiloUrlFactoryService);
-  private readonly encrypter = inject(ParametersEncrypterService);
+  private readonly purchaseLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES);
   private readonly t = injectTexts('USAGES.RELATED_TOPICS');
   private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
   private readonly purchaseUrl = sideAnswer(
@@ -55,15 +55,7 @@ export class CurrentUsageRelatedTopicsComponent {
   });
 
   private getPurchaseUrl(phoneNumber: string): Observable<string> {
-    return defer(() =>
-      this.encrypter.encryptParameters(
-        OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES,
-        this.encrypter.buildHelmdeckHttpParams(phoneNumber),
-      ),
-    ).pipe(
-      map(this.helmdeckUrls.buildHelmdeckUrl),
-      catchError(() => of(this.helmdeckUrls.returnHelmdeckBaseUrl())),
-    );
+    return this.purchaseLinkOf(phoneNumber).pipe(catchError(() => of(this.helmdeckUrls.returnHelmdeckBaseUrl())));
   }
 }
 

@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { providePrepaidUsageStore } from '../prepaid/prepaid-usage.store';
+import { PrepaidCurrentUsageComponent } from './prepaid-current-usage.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [providePrepaidUsageStore()], component: PrepaidCurrentUsageComponent },
+] satisfies Routes;

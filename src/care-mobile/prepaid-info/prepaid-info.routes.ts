@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { providePrepaidBalanceStore } from '../prepaid/prepaid-balance.store';
+import { PrepaidInfoComponent } from './prepaid-info.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [providePrepaidBalanceStore()], component: PrepaidInfoComponent },
+] satisfies Routes;

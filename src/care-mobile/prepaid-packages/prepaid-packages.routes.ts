@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { providePrepaidUsageStore } from '../prepaid/prepaid-usage.store';
+import { PrepaidPackagesComponent } from './prepaid-packages.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [providePrepaidUsageStore()], component: PrepaidPackagesComponent },
+] satisfies Routes;

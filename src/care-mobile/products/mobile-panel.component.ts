@@ -3,13 +3,14 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService, ItemModel } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
+import { PrepaidMobileHubComponent } from '../hub/prepaid/prepaid-mobile-hub.component';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { MobileListingComponent } from '../listing/mobile-listing.component';
 
 /** What a mobile tile opens, on a page of its own or below its row: the hub of a line, or the list of a group. */
 @Component({
   selector: 'care-mobile-panel',
-  imports: [MobileListingComponent, PostpaidMobileHubComponent],
+  imports: [MobileListingComponent, PostpaidMobileHubComponent, PrepaidMobileHubComponent],
   template: `
     @let item = mobileItem();
     @if (isStacked()) {
@@ -20,7 +21,11 @@ import { MobileListingComponent } from '../listing/mobile-listing.component';
           [showReference]="mobilesComponentService.isVoiceStackedOrDataStacked(item)"
         />
       }
-    } @else if (!mobilesComponentService.isPrepaid(item)) {
+    } @else if (mobilesComponentService.isPrepaid(item)) {
+      @defer (on immediate) {
+        <care-prepaid-mobile-hub [mobileItem]="item" [vcn]="vcn()" [devices]="devices()" />
+      }
+    } @else {
       <care-postpaid-mobile-hub
         [mobileItem]="item"
         [vcn]="vcn()"

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import {
   CustomerStoreService,
-  HelmdeckUrlFactoryService,
   OutgoingDeepLinkUseCase,
   ParametersEncrypterService,
   PriceDotdashPipe,
@@ -10,6 +9,7 @@ import {
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, EMPTY, map, Observable, of, switchMap } from 'rxjs';
+import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../../texts/texts';
 
@@ -30,7 +30,7 @@ export class OrderSimReplacementComponent {
 
   private readonly vcn$ = inject(CustomerStoreService).requireCustomerVcn();
   private readonly encrypter = inject(ParametersEncrypterService);
-  private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
+  private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
   private readonly prepaidBalanceStoreService = inject(PrepaidBalanceStoreService);
   private readonly windowRef = inject(WindowRef);
 
@@ -104,10 +104,6 @@ export class OrderSimReplacementComponent {
   }
 
   private retrieveTopUpLink(): Observable<string | null> {
-    const params = this.encrypter.buildHelmdeckHttpParams(this.msisdn());
-    return this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE, params).pipe(
-      map(this.helmdeckUrls.buildHelmdeckUrl),
-      catchError(() => of(null)),
-    );
+    return this.topUpLinkOf(this.msisdn()).pipe(catchError(() => of(null)));
   }
 }

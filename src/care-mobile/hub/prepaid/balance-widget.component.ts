@@ -1,0 +1,78 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, sideAnswer } from '@care-core';
+import { injectIsPhoneView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { catchError, of, switchMap } from 'rxjs';
+import { injectHelmdeckLink } from '../../lines/helmdeck-link';
+import { requireVcn } from '../../lines/require-vcn';
+import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
+import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
+import { injectTexts } from '../../texts/texts';
+import { injectPhoneNumberOfLine } from './phone-number-of-line';
+import { recoverWithStore } from './recover-with-store';
+
+const colorClasses: Partial<Record<string, string>> = {
+  [PrepaidBalanceState.SUFFICIENT]: 'sufficient',
+  [PrepaidBalanceState.LOW]: 'low',
+  [PrepaidBalanceState.EXCEEDED]: 'insufficient',
+};
+
+/** The credit of a prepaid line, and the way to top it up. Either can fail without the other. */
+@Component({
+  selector: 'care-balance-widget',
+  imports: [CARD_KIT, NgTemplateOutlet, PriceDotdashPipe],
+  templateUrl: './balance-widget.component.html',
+  styleUrl: './balance-widget.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class BalanceWidgetComponent {
+  readonly bundleIntegrationId = input.required<string>();
+  readonly vcn = input<string>();
+
+  private readonly balances = inject(PrepaidBalanceStoreService);
+  private readonly windowRef = inject(WindowRef);
+  private readonly phoneNumberOf = injectPhoneNumberOfLine();
+  private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('HUB.BALANCE.WIDGET');
+  protected readonly tracker = injectTracker('tile-balance', 'prepaid-hub');
+  protected readonly isPhone = injectIsPhoneView();
+  protected readonly agentView = injectAgentView();
+
+  protected readonly walk = cardWalk({
+    subject: this.bundleIntegrationId,
+    load: (id) => this.balances.checkAndLoadPrepaidBalance(requireVcn(this.vcn()), id),
+  });
+  protected readonly colorClass = computed(() => colorClasses[this.walk.content()?.state ?? ''] ?? '');
+
+  /** Null when it cannot be had. */
+  protected readonly helmdeckTopupUrl = sideAnswer(this.bundleIntegrationId, (id) =>
+    this.phoneNumberOf(id).pipe(
+      switchMap(this.topUpLinkOf),
+      catchError(() => of(null)),
+    ),
+  );
+  protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
+
+  constructor() {
+    recoverWithStore(this.walk, this.bundleIntegrationId, (id) => this.balances.hasPrepaidBalanceServiceError(id));
+  }
+
+  protected spoken({ amount, state }: PrepaidBalance): string {
+    const isExceeded = state === PrepaidBalanceState.EXCEEDED;
+    const isUsedUp = amount === '0';
+    const sentences = [
+      !isExceeded && this.t('ARIA.AMOUNT', { amount }),
+      isUsedUp && this.t('ARIA.AMOUNT_ZERO'),
+      isExceeded && !isUsedUp && this.t('ARIA.AMOUNT_NEGATIVE', { amount: -Number(amount) }),
+    ];
+    return sentences.filter(Boolean).join(' ');
+  }
+
+  protected onTopUpButtonClick(): void {
+    const address = this.helmdeckTopupUrl();
+    if (address) this.windowRef.secureOpen(address, '_self');
+  }
+}

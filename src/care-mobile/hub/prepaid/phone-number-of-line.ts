@@ -1,0 +1,17 @@
+import { inject } from '@angular/core';
+import { ProductStoreService } from '@care-core';
+import { distinctUntilChanged, map, Observable } from 'rxjs';
+
+/** Answers once the products are there, and fails when the line is none of them. */
+export function injectPhoneNumberOfLine(): (bundleIntegrationId: string) => Observable<string> {
+  const productStoreService = inject(ProductStoreService);
+
+  return (bundleIntegrationId) =>
+    productStoreService.selectMobileProductByBundleIntegrationId(bundleIntegrationId).pipe(
+      map((line) => {
+        if (!line) throw new Error('The customer has no such line');
+        return line.name;
+      }),
+      distinctUntilChanged(),
+    );
+}

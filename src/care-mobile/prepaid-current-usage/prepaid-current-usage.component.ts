@@ -1,0 +1,32 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CareTrackingService, RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { SubpageComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
+import { injectTexts } from '../texts/texts';
+import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-package-accordion.component';
+
+/** The way to the costs of a prepaid line, and what is left of each of its packages. */
+@Component({
+  selector: 'care-prepaid-current-usage',
+  imports: [CARD_KIT, PrepaidFreeunitPackageAccordionComponent, SubpageComponent],
+  templateUrl: './prepaid-current-usage.component.html',
+})
+export class PrepaidCurrentUsageComponent {
+  private readonly riloUrls = inject(RiloUrlFactoryService);
+  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('PREPAID.COSTS');
+  protected readonly mobile = subpagePrepaidLine('CURRENT_USAGE.NAVIGATION_TITLE');
+  protected readonly currentUsage = packagesOf(this.mobile);
+  protected readonly riloUrl = computed(() => {
+    const [line, context] = [this.mobile(), this.context()];
+    return line && context && this.riloUrls.createPrepaidMobileUsageUrl(line.name, context);
+  });
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/prepaid-current-usage');
+  }
+}

@@ -1,0 +1,43 @@
+import { Component, inject } from '@angular/core';
+import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
+import { SubpageComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardSubtitleColor } from '@front-end-library';
+import { subpagePrepaidLine } from '../prepaid/prepaid-subpage';
+import { injectTexts } from '../texts/texts';
+import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
+import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
+import { TopUpPrepaidBalanceWidgetComponent } from './top-up-prepaid-balance-widget.component';
+
+interface PrepaidInfoLinks {
+  prepaidTarifDetailsLink: string;
+  prepaidNewDeviceLink: string;
+}
+
+/** What can be done about a prepaid line itself: its tariff, its credit, a subscription in its place, a new device. */
+@Component({
+  selector: 'care-prepaid-info',
+  imports: [
+    CARD_KIT,
+    ChangeToPostpaidSubscriptionComponent,
+    PrepaidNewDeviceComponent,
+    SubpageComponent,
+    TopUpPrepaidBalanceWidgetComponent,
+  ],
+  templateUrl: './prepaid-info.component.html',
+})
+export class PrepaidInfoComponent {
+  private readonly urls = inject(PortalUrlFactoryService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('PREPAID');
+  protected readonly mobileProduct = subpagePrepaidLine('PREPAID.PREPAID');
+  protected readonly prepaidInfoLinks: PrepaidInfoLinks = {
+    prepaidTarifDetailsLink: this.urls.createPrepaidTarifDetailsUrl(),
+    prepaidNewDeviceLink: this.urls.createPrepaidNewDeviceUrl(),
+  };
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/prepaid-infos');
+  }
+}

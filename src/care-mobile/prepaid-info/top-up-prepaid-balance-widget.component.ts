@@ -1,0 +1,87 @@
+import { Component, inject, input } from '@angular/core';
+import {
+  CustomerStoreService,
+  HelmdeckUrlFactoryService,
+  injectAgentView,
+  injectIsAgentWhitelisted,
+  OutgoingDeepLinkUseCase,
+  PriceDotdashPipe,
+  sideAnswer,
+} from '@care-core';
+import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, EMPTY, Observable, of, switchMap } from 'rxjs';
+import { injectHelmdeckLink } from '../lines/helmdeck-link';
+import { PrepaidBalanceStoreService } from '../prepaid/prepaid-balance-store.service';
+import { injectTexts } from '../texts/texts';
+
+/** The way to top up stands from the start; only the sentence about the credit waits for its answer. */
+@Component({
+  selector: 'care-top-up-prepaid-balance-widget',
+  imports: [CARD_KIT, PriceDotdashPipe, TranslatePipe],
+  template: `
+    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <div card-content class="stack">
+        @if (walk.content(); as balance) {
+          <p>{{ t('TEXT_1') }} {{ balance.amount | priceDotdash }}.</p>
+        } @else if (walk.error()) {
+          <p>{{ 'HUB.BALANCE.WIDGET.ERROR' | translate }}</p>
+        } @else {
+          <div class="skeleton"></div>
+        }
+        <p>{{ t('TEXT_2') }}</p>
+      </div>
+      <qox-card-button
+        button-section
+        isLink
+        qoxTracking
+        trackingAction="button"
+        trackingLabel="top-up-balance"
+        [buttonText]="t('BUTTON')"
+        (onButtonClick)="topUp()"
+      />
+      @if (isAgentWhitelisted()) {
+        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
+          <p [innerHTML]="t('AGENT_INFO_DESCRIPTION')"></p>
+        </qox-card-agent-info>
+      }
+    </qox-card>
+  `,
+  styles: '.skeleton { height: 1.5rem; }',
+})
+export class TopUpPrepaidBalanceWidgetComponent {
+  readonly bundleIntegrationId = input.required<string>();
+  readonly msisdn = input.required<string>();
+
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly balances = inject(PrepaidBalanceStoreService);
+  private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
+  private readonly windowRef = inject(WindowRef);
+  private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
+  private readonly helmdeckTopUpLinkUrl = sideAnswer(this.msisdn, (msisdn) =>
+    msisdn ? this.getTopUpUrl(msisdn) : EMPTY,
+  );
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('PREPAID.BALANCE');
+  protected readonly tracker = injectTracker('tile-balance', 'prepaid');
+  protected readonly agentView = injectAgentView();
+  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
+  protected readonly walk = cardWalk({
+    subject: this.bundleIntegrationId,
+    load: (id) =>
+      this.customerStoreService
+        .requireCustomerVcn()
+        .pipe(switchMap((vcn) => this.balances.checkAndLoadPrepaidBalance(vcn, id))),
+  });
+
+  protected topUp(): void {
+    const address = this.helmdeckTopUpLinkUrl();
+    if (address) this.windowRef.secureOpen(address, '_self');
+  }
+
+  private getTopUpUrl(msisdn: string): Observable<string> {
+    return this.topUpLinkOf(msisdn).pipe(catchError(() => of(this.helmdeckUrls.returnHelmdeckBaseUrl())));
+  }
+}

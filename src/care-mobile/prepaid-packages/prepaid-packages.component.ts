@@ -1,0 +1,40 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, sideAnswer } from '@care-core';
+import { SubpageComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { EMPTY } from 'rxjs';
+import { injectHelmdeckLink } from '../lines/helmdeck-link';
+import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
+import { injectTexts } from '../texts/texts';
+import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
+
+/** What the packages of a prepaid line include. They are managed and added in the portal. */
+@Component({
+  selector: 'care-prepaid-packages',
+  imports: [CARD_KIT, SubpageComponent, UsageUnitPeriodBarComponent],
+  templateUrl: './prepaid-packages.component.html',
+  styles: '.check-list vyn-icon { flex: none; margin-block: -4px; }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class PrepaidPackagesComponent {
+  private readonly packagesLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_VIEW_PACKAGES);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly PeriodBarHeading = PeriodBarHeading;
+  protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');
+  protected readonly mobile = subpagePrepaidLine('MOBILE.OPTIONS.NAVIGATION.TITLE');
+  protected readonly prepaidFreeunitPackages = packagesOf(this.mobile);
+  protected readonly helmdeckPackageLink = sideAnswer(
+    () => this.mobile()?.name,
+    (phoneNumber) => (phoneNumber ? this.packagesLinkOf(phoneNumber) : EMPTY),
+  );
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/prepaid-packages');
+  }
+
+  /** The analytics know a package by its title without the first blank. */
+  protected trackingLocationOf({ title = '' }: PrepaidFreeunitGroup): string {
+    return `tile-package-${title.replace(' ', '')}`;
+  }
+}

@@ -1,0 +1,104 @@
+import { TestBed } from '@angular/core/testing';
+import { PortalUrlFactoryService, RiloUrlFactoryService, ScrollService } from '@care-core';
+import { openCard } from '@front-end-library/testing';
+import { PrepaidCurrentUsageComponent } from '../prepaid-current-usage/prepaid-current-usage.component';
+import { ChangeToPostpaidSubscriptionComponent } from '../prepaid-info/change-to-postpaid-subscription.component';
+import { TopUpPrepaidBalanceWidgetComponent } from '../prepaid-info/top-up-prepaid-balance-widget.component';
+import { PrepaidPackagesComponent } from '../prepaid-packages/prepaid-packages.component';
+import { requestTo } from '../testing';
+import { answer, aPackage, calls, data, packagesAnswer, setUpPrepaid } from './testing';
+
+const line = { bundleIntegrationId: 'B1', msisdn: '+41790000001' };
+
+beforeEach(() => {
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: PortalUrlFactoryService, useValue: { createPreToPostpaidUrl: () => '/plans' } },
+      { provide: RiloUrlFactoryService, useValue: { createPrepaidMobileUsageUrl: () => '/costs' } },
+      { provide: ScrollService, useValue: {} },
+    ],
+  });
+});
+
+describe('the usage page', () => {
+  it.each([
+    [false, 1],
+    [true, 0],
+  ])('opens the first package where there is room, and draws a bar only for data (phone: %s)', (isPhone, open) => {
+    setUpPrepaid({ isPhone });
+    const page = openCard(PrepaidCurrentUsageComponent);
+    answer('prepaidFreeunits', packagesAnswer(aPackage('A', data(499)), aPackage('B', { ...data(), ...calls })));
+
+    const count = (selector: string) => page.find('care-subpage')?.querySelectorAll(selector).length;
+    expect(['care-accordion.open', '.usage', '.usage--low'].map(count)).toEqual([open, 1, 1]);
+    expect(page.text('.check-list')).toBe('All calls');
+  });
+});
+
+describe('the packages page', () => {
+  it('words what the back end left out, and tracks a package without its first blank', () => {
+    setUpPrepaid();
+    const page = openCard(PrepaidPackagesComponent);
+    answer('prepaidFreeunits', {
+      ...packagesAnswer({ ...aPackage('A B C', data()), renewalText: '' }),
+      warningMessage: '!',
+    });
+
+    expect(page.text()).toBe('currently not available currently not available Manage packet');
+    expect(page.events()).toEqual(['view tile-package-AB C prepaid-packages show-prepaid-package']);
+  });
+});
+
+describe('the top-up card', () => {
+  it('states no credit that it has not got, and falls back on the start of the portal', () => {
+    const opened = setUpPrepaid();
+    const card = openCard(TopUpPrepaidBalanceWidgetComponent, line);
+    card.press('Top up credit');
+    expect(card.text()).not.toContain('CHF');
+
+    answer('prepaidBalance', 500);
+    answer('top-up-balance', 500);
+    card.press('Top up credit');
+    expect([card.text(), opened]).toEqual([expect.stringContaining('cannot be displayed'), ['/portal']]);
+  });
+});
+
+describe('the change to a subscription', () => {
+  it.each([
+    [false, '/plans?exchangeId=a%26b'],
+    [true, '/browsing_veko?exchangeId=a%26b'],
+  ])('deposits the line once and opens the shop (agent: %s)', (isAgent, address) => {
+    const opened = setUpPrepaid({ isAgent });
+    const card = openCard(ChangeToPostpaidSubscriptionComponent, line);
+    card.press('Switch to subscription');
+    card.press('Switch to subscription');
+    const deposit = requestTo('vcn/100?ttl=120');
+    deposit.flush({ exchangeId: 'a&b' });
+
+    expect(Object.entries(deposit.request.body as object).map((entry) => entry.join('='))).toEqual([
+      'vcn=100',
+      'lang=en',
+      'assetIntegrationId=B1',
+      'msisdn=+41790000001',
+      'useCase=pre2post',
+      'aspect=ng',
+      `returnUrl=${location.href}`,
+      `cancelUrl=${location.href}`,
+    ]);
+    expect(opened).toEqual([address]);
+  });
+
+  it('stays as it is when the deposit fails, and shows an error without a number', () => {
+    const opened = setUpPrepaid();
+    const card = openCard(ChangeToPostpaidSubscriptionComponent, line);
+    card.press('Switch to subscription');
+    answer('parameterexchange', 500);
+    expect([card.state(), opened]).toEqual(['DEFAULT', []]);
+
+    card.setInputs({ msisdn: '' });
+    card.press('Switch to subscription');
+    expect(card.state()).toBe('PROCESS_ERROR');
+    card.press('care-card-error button');
+    expect(card.state()).toBe('DEFAULT');
+  });
+});

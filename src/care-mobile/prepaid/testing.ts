@@ -1,0 +1,102 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { Provider } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import {
+  buildEmptyItemModel,
+  CareTrackingService,
+  DashboardTitleService,
+  HelmdeckUrlFactoryService,
+  HubNavigationService,
+  ItemModel,
+  PresentationStyle,
+  ProductStoreService,
+  provideWhitelistStore,
+  ResponsiveService,
+  TechSupportUrlFactoryService,
+  UserStoreService,
+  ViewStateStoreService,
+} from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { WindowRef } from '@front-end-library';
+import { provideCardSurroundings } from '@front-end-library/testing';
+import { EMPTY, of } from 'rxjs';
+import texts from '../texts/en.json';
+import { providePrepaidBalanceStore } from './prepaid-balance.store';
+import { providePrepaidUsageStore } from './prepaid-usage.store';
+
+export const prepaidLine = (n: number): ItemModel => ({
+  ...buildEmptyItemModel(),
+  id: `A${n}`,
+  bundleIntegrationId: `B${n}`,
+  name: `+4179000000${n}`,
+});
+
+/** A customer with the lines B1 and B2, on a page about the first. Gives the addresses that get opened. */
+export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[] {
+  const opened: string[] = [];
+  const open = (address: string) => void opened.push(address);
+  const standIn = (provide: unknown, useValue: object): Provider => ({ provide, useValue });
+
+  TestBed.configureTestingModule({
+    providers: [
+      provideCustomerAndBackEnd(),
+      provideCardSurroundings(texts),
+      providePrepaidBalanceStore(),
+      providePrepaidUsageStore(),
+      provideWhitelistStore(),
+      standIn(ProductStoreService, {
+        selectMobileProductByBundleIntegrationId: (id: string) =>
+          of([1, 2].map(prepaidLine).find((line) => line.bundleIntegrationId === id)),
+        isLoading: () => of(false),
+        selectGorvProductsError: () => of(null),
+        setSelectedItemId: () => undefined,
+        removeSelectedItemId: () => undefined,
+      }),
+      standIn(ActivatedRoute, {
+        paramMap: of(convertToParamMap({ bundleIntegrationId: 'B1' })),
+        queryParamMap: EMPTY,
+        queryParams: EMPTY,
+      }),
+      standIn(ResponsiveService, {
+        onPresentationStyleChange: () => of(isPhone ? PresentationStyle.PHONE : PresentationStyle.DESKTOP),
+      }),
+      standIn(HubNavigationService, { navigateByUrl: open }),
+      standIn(HelmdeckUrlFactoryService, { buildHelmdeckUrl: String, returnHelmdeckBaseUrl: () => '/portal' }),
+      standIn(TechSupportUrlFactoryService, { getTechnicalSupportAssuranceUrlMobile: () => '/help' }),
+      standIn(DashboardTitleService, { setTitleWithPhoneNumber: () => EMPTY }),
+      standIn(CareTrackingService, { trackPage: () => undefined }),
+      standIn(ViewStateStoreService, {}),
+    ],
+  });
+  TestBed.inject(WindowRef).secureOpen = open;
+  TestBed.inject(UserStoreService).isAgent = () => of(isAgent);
+  logIn({ vcn: '100' });
+  return opened;
+}
+
+/** Answers the one open request whose address holds the text; a number is the status of a failure. */
+export function answer(text: string, body: object | string | number): void {
+  TestBed.tick();
+  const request = TestBed.inject(HttpTestingController).expectOne(({ urlWithParams }) => urlWithParams.includes(text));
+  if (typeof body === 'number') request.flush({}, { status: body, statusText: 'Failed' });
+  else request.flush(body);
+  TestBed.tick();
+}
+
+export const packagesAnswer = (...freeunitGroups: object[]) => ({ freeunitTypes: [{ freeunitGroups }] });
+
+export const aPackage = (title: string, ...freeunits: object[]) => ({
+  title,
+  renewalText: `${title} renews`,
+  freeunitAreas: [{ countryTitle: 'Switzerland', freeunits }],
+});
+
+export const data = (remainingQuantity = 500) => ({
+  titleKey: 'DATA',
+  usageTitle: 'Data',
+  initialQuantity: 1000,
+  remainingQuantity,
+});
+
+export const calls = { titleKey: 'VOICE', usageTitle: 'Calls', unlimitedTitle: 'Unlimited', optionTitle: 'All calls' };
