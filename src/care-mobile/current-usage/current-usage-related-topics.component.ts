@@ -1,21 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import {
-  DashboardUrlFactoryService,
-  HelmdeckUrlFactoryService,
-  ItemModel,
-  LinkModel,
-  OutgoingDeepLinkUseCase,
-  RiloUrlFactoryService,
-  sideAnswer,
-  UserStoreService,
-} from '@care-core';
+import { DashboardUrlFactoryService, ItemModel, LinkModel, RiloUrlFactoryService, UserStoreService } from '@care-core';
 import { RelatedTopicsComponent } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
-import { catchError, EMPTY, Observable, of } from 'rxjs';
-import { injectHelmdeckLink } from '../lines/helmdeck-link';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
+import { dataPackageLink } from '../usage/data-package-link';
 
 @Component({
   selector: 'care-current-usage-related-topics',
@@ -26,15 +16,10 @@ export class CurrentUsageRelatedTopicsComponent {
   readonly mobileProduct = input<ItemModel>();
 
   private readonly dashboardUrls = inject(DashboardUrlFactoryService);
-  private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
   private readonly riloUrls = inject(RiloUrlFactoryService);
-  private readonly purchaseLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES);
   private readonly t = injectTexts('USAGES.RELATED_TOPICS');
   private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
-  private readonly purchaseUrl = sideAnswer(
-    () => this.mobileProduct()?.name,
-    (phoneNumber) => (phoneNumber === undefined ? EMPTY : this.getPurchaseUrl(phoneNumber)),
-  );
+  private readonly purchaseUrl = dataPackageLink(() => this.mobileProduct()?.name);
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => {
@@ -53,10 +38,6 @@ export class CurrentUsageRelatedTopicsComponent {
       topic('INFOS_COUNTRYGROUPS', 'infos-countrygroups', this.t('COUNTRYGROUPS_URL')),
     ];
   });
-
-  private getPurchaseUrl(phoneNumber: string): Observable<string> {
-    return this.purchaseLinkOf(phoneNumber).pipe(catchError(() => of(this.helmdeckUrls.returnHelmdeckBaseUrl())));
-  }
 }
 
 const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({

@@ -1,0 +1,90 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import {
+  CareTrackingService,
+  ComponentStatus,
+  CustomerStoreService,
+  DeepLinkQueryParameter,
+  sideAnswer,
+} from '@care-core';
+import { SubpageComponent } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
+import { catchError, EMPTY, of, switchMap } from 'rxjs';
+import { WirelessContractModel } from '../contract/wireless-contract';
+import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
+import { subpageLine } from '../lines/subpage-line';
+import { ProductLookupService } from './packages/product-lookup.service';
+import { LineOptions } from './sections/line-options';
+import { ResidentialCustomerOptionsComponent } from './sections/residential-customer-options.component';
+import { SmeCustomerOptionsComponent } from './sections/sme-customer-options.component';
+
+/** What a line has booked, and what it could book. */
+@Component({
+  selector: 'care-options',
+  imports: [ResidentialCustomerOptionsComponent, SmeCustomerOptionsComponent, SubpageComponent],
+  template: `
+    <care-subpage [item]="mobile() ?? isUnknownLine()">
+      @if (mobile() || isUnknownLine()) {
+        @if (isSmeCustomer()) {
+          <care-sme-customer-options [vcn]="vcn()" [mobile]="mobile()" [lineOptions]="lineOptions()" />
+        } @else {
+          <care-residential-customer-options [vcn]="vcn()" [mobile]="mobile()" [lineOptions]="lineOptions()" />
+        }
+      }
+    </care-subpage>
+  `,
+})
+export class OptionsComponent {
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly contracts = inject(WirelessContractStoreService);
+  private readonly productLookupService = inject(ProductLookupService);
+  private readonly path = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
+
+  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly isSmeCustomer = toSignal(this.customerStoreService.isSmeCustomer());
+  protected readonly isUnknownLine = signal(false);
+  protected readonly mobile = subpageLine('MOBILE.OPTIONS.NAVIGATION.TITLE', () => this.isUnknownLine.set(true));
+
+  /** It doesn't wait for the products: the id goes into the request as one encoded segment. */
+  private readonly contract = cardWalk({
+    subject: () => this.path().get(DeepLinkQueryParameter.BUNDLE_INTEGRATION_ID) ?? undefined,
+    load: (id) =>
+      this.customerStoreService
+        .requireCustomerVcn()
+        .pipe(switchMap((vcn) => this.contracts.checkAndLoadWirelessContract(id, vcn))),
+  });
+
+  /** Null when the lookup has failed. */
+  private readonly options = sideAnswer(this.contract.content, (contract) =>
+    contract
+      ? this.productLookupService.getProductLookup(getElasticPathIds(contract)).pipe(catchError(() => of(null)))
+      : EMPTY,
+  );
+
+  protected readonly lineOptions = computed((): LineOptions => ({
+    options: this.options() ?? [],
+    subscriptionsStatus: this.getSubscriptionStatus(),
+    otherOptions: this.contract.content()?.otherOptions,
+    contractStatus: this.getContractStatus(),
+  }));
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/options');
+  }
+
+  private getSubscriptionStatus(): ComponentStatus {
+    const options = this.options();
+    if (options === null || this.getContractStatus() === ComponentStatus.ERROR) return ComponentStatus.ERROR;
+    if (!options) return ComponentStatus.LOADING;
+    return options.length ? ComponentStatus.SUCCESS : ComponentStatus.EMPTY;
+  }
+
+  private getContractStatus(): ComponentStatus {
+    if (this.contract.content()) return ComponentStatus.SUCCESS;
+    return this.contract.state() === CardState.INITIAL_ERROR ? ComponentStatus.ERROR : ComponentStatus.LOADING;
+  }
+}
+
+const getElasticPathIds = ({ options }: WirelessContractModel) =>
+  (options ?? []).map(({ elasticPathId }) => elasticPathId);

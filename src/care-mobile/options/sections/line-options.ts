@@ -1,0 +1,14 @@
+import { ComponentStatus } from '@care-core';
+import { WirelessOtherOption } from '../../contract/wireless-contract';
+import { ProductLookupModel } from '../packages/product-lookup.service';
+
+/** What the options page has learnt about a line so far. */
+export interface LineOptions {
+  /** The booked ones, as the catalogue describes them. */
+  options: ProductLookupModel[];
+  /** Of `options`. */
+  subscriptionsStatus: ComponentStatus;
+  otherOptions?: WirelessOtherOption[];
+  /** Of `otherOptions`. */
+  contractStatus: ComponentStatus;
+}

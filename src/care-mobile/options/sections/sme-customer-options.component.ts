@@ -1,0 +1,40 @@
+import { Component, input } from '@angular/core';
+import { ItemModel } from '@care-core';
+import { AccordionComponent } from '@care-ui';
+import {
+  BundleOptionTileView,
+  IsPermittedCheckWidgetsEnum,
+  IsPermittedDirective,
+  LibOptionChangeComponent,
+  OPTION_MODIFICATION,
+} from '@front-end-library';
+import { injectTexts } from '../../texts/texts';
+import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-options.component';
+import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
+import { OtherOptionsComponent } from '../tv-flux/other-options.component';
+import { LineOptions } from './line-options';
+
+/** Not everybody in a business may change options, and nobody buys data packages here. */
+@Component({
+  selector: 'care-sme-customer-options',
+  imports: [
+    AccordionComponent,
+    AdditionalPackagesComponent,
+    IsPermittedDirective,
+    LibOptionChangeComponent,
+    MultiDeviceOptionsComponent,
+    OtherOptionsComponent,
+  ],
+  templateUrl: './sme-customer-options.component.html',
+  styleUrl: './options-section.scss',
+})
+export class SmeCustomerOptionsComponent {
+  readonly vcn = input<string>();
+  readonly mobile = input<ItemModel>();
+  readonly lineOptions = input.required<LineOptions>();
+
+  protected readonly optionChangeWidget = IsPermittedCheckWidgetsEnum.OPTION_CHANGE;
+  protected readonly categoryCode = OPTION_MODIFICATION;
+  protected readonly tileView = BundleOptionTileView.SwitchOnly;
+  protected readonly t = injectTexts('MOBILE.OPTIONS');
+}

@@ -1,0 +1,45 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { injectIsAgentWhitelisted, UserStoreService } from '@care-core';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardAgentView,
+  CardState,
+  injectTracker,
+  UserFunctions,
+  WindowRef,
+} from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { WirelessOtherOption } from '../../contract/wireless-contract';
+import { injectTexts } from '../../texts/texts';
+
+/** Leads to the channel packages of TV Flux. */
+@Component({
+  selector: 'care-configure-tv-flux',
+  imports: [CARD_KIT, TranslatePipe],
+  templateUrl: './configure-tv-flux.component.html',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ConfigureTvFluxComponent {
+  readonly currentCardState = input.required<CardState>();
+  readonly configureTvFluxOptions = input.required<WirelessOtherOption>();
+
+  private readonly windowRef = inject(WindowRef);
+  private readonly user = toSignal(inject(UserStoreService).selectUser());
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS.TVFLUX_ADD_OPTIONS');
+  protected readonly tracker = injectTracker('tile-configure-tv-flux-options', 'options');
+  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
+  /** An agent inside the customer's own session may use it. */
+  protected readonly agentView = computed(() =>
+    UserFunctions.isVeko(this.user()) ? CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS : undefined,
+  );
+
+  protected goToConfigureTvFlux(): void {
+    const { buttonUrl } = this.configureTvFluxOptions();
+    if (buttonUrl) this.windowRef.secureOpen(buttonUrl, '_self');
+  }
+}

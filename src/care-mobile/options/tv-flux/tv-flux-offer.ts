@@ -1,0 +1,32 @@
+import { WirelessOtherOption } from '../../contract/wireless-contract';
+
+/** The ids by which a contract's other options tell what may be done with TV Flux. */
+export enum TvFluxUseCase {
+  TVFLUX_ORDER = 'TVFLUX_ORDER',
+  TVFLUX_MANAGE = 'TVFLUX_MANAGE',
+  TVFLUX_ADD_OPTIONS = 'TVFLUX_ADD_OPTIONS',
+  TVFLUX_CANCEL = 'TVFLUX_CANCEL',
+}
+
+export interface TvFluxOffer {
+  /** It can be ordered or cancelled; `hasTvFlux` tells which. */
+  showTvFluxLib?: boolean;
+  hasTvFlux?: boolean;
+  configureTvFlux?: WirelessOtherOption;
+  configureTvFluxOptions?: WirelessOtherOption;
+}
+
+export function mapOptionToTvFluxOption(offer: TvFluxOffer, option: WirelessOtherOption): TvFluxOffer {
+  switch (option.id as TvFluxUseCase) {
+    case TvFluxUseCase.TVFLUX_ORDER:
+      return { ...offer, showTvFluxLib: true, hasTvFlux: false };
+    case TvFluxUseCase.TVFLUX_CANCEL:
+      return { ...offer, showTvFluxLib: true, hasTvFlux: true };
+    case TvFluxUseCase.TVFLUX_MANAGE:
+      return { ...offer, configureTvFlux: option };
+    case TvFluxUseCase.TVFLUX_ADD_OPTIONS:
+      return { ...offer, configureTvFluxOptions: option };
+    default:
+      return offer;
+  }
+}
