@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideWirelessContractStore } from '../contract/wireless-contract.store';
+import { SubscriptionComponent } from './subscription.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':bundleIntegrationId', providers: [provideWirelessContractStore()], component: SubscriptionComponent },
+] satisfies Routes;

@@ -1,0 +1,43 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, input } from '@angular/core';
+import { CarePricePerUnitPipe, CarePricePipe } from '@care-core';
+import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { WirelessBenefit, WirelessPromotion } from '../../contract/wireless-contract';
+import { toReadableDate } from '../../readable-date';
+import { injectTexts } from '../../texts/texts';
+
+/** What the subscription gets for less, and until when. */
+@Component({
+  selector: 'care-promotion',
+  imports: [CARD_KIT, CarePricePerUnitPipe, CarePricePipe, DatePipe, TranslatePipe],
+  template: `
+    <qox-card>
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <ul card-content class="bullet-list">
+        @for (entry of entries(); track $index) {
+          <li>
+            {{ entry.title }}
+            @if (entry.price) {
+              : {{ entry.price | carePrice }} {{ entry.price | carePricePerUnit | translate }}
+            }
+            @if (entry.end) {
+              - {{ t('UNTIL') }} {{ entry.end | date: 'dd.MM.yyyy' }}
+            }
+          </li>
+        }
+      </ul>
+    </qox-card>
+  `,
+})
+export class PromotionComponent {
+  readonly benefits = input<WirelessBenefit[]>();
+  readonly promotions = input<WirelessPromotion[]>();
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('SUBSCRIPTION.PROMOTION');
+  protected readonly entries = computed((): (WirelessBenefit & { end?: Date })[] => [
+    ...(this.benefits() ?? []),
+    ...(this.promotions() ?? []).map((promotion) => ({ ...promotion, end: toReadableDate(promotion.validUntil) })),
+  ]);
+}

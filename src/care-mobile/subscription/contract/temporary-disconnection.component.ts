@@ -1,0 +1,29 @@
+import { Component, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService, ItemModel } from '@care-core';
+import { LibTemporaryDisconnectionComponent } from '@front-end-library';
+
+/** Pauses the line, or resumes it. */
+@Component({
+  selector: 'care-temporary-disconnection',
+  imports: [LibTemporaryDisconnectionComponent],
+  template: `
+    @let line = mobileProduct();
+    <lib-temporary-disconnection
+      [vcn]="vcn()"
+      [assetIntegrationId]="line.bundleIntegrationId"
+      [subscriptionStatus]="line.status.toUpperCase()"
+      [customerSegment]="customerSegment()"
+      [msisdn]="line.name"
+      [barringStatus]="line.barringStatus"
+    />
+  `,
+})
+export class TemporaryDisconnectionComponent {
+  readonly mobileProduct = input.required<ItemModel>();
+
+  private readonly customerStoreService = inject(CustomerStoreService);
+
+  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly customerSegment = toSignal(this.customerStoreService.selectCustomerSegment());
+}
