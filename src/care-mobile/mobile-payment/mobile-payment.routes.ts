@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { MobilePaymentComponent } from './mobile-payment.component';
 
-export default [{ path: ':bundleIntegrationId', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: ':bundleIntegrationId', component: MobilePaymentComponent }] satisfies Routes;

@@ -1,0 +1,61 @@
+import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { CareTrackingService, createPhoneNumberModel } from '@care-core';
+import {
+  injectSeasonEvent,
+  ReindeerFlyoutComponent,
+  ReindeerFoundComponent,
+  SeasonEventType,
+  SubpageComponent,
+} from '@care-ui';
+import { CardState } from '@front-end-library';
+import { subpageLine } from '../lines/subpage-line';
+import { MobilePaymentAmountComponent } from './mobile-payment-amount.component';
+import { MobilePaymentMarvoPayComponent } from './mobile-payment-marvo-pay.component';
+import { MobilePaymentRelatedTopicsComponent } from './mobile-payment-related-topics.component';
+import { paymentsWalk } from './payments-walk';
+import { MobilePaymentActiveSubscriptionComponent } from './providers/mobile-payment-active-subscription.component';
+import { MobilePaymentAuthorizationComponent } from './providers/mobile-payment-authorization.component';
+import { MobilePaymentAuthorizationsErrorComponent } from './providers/mobile-payment-authorizations-error.component';
+import { MobilePaymentCancelledSubscriptionComponent } from './providers/mobile-payment-cancelled-subscription.component';
+import { TilloAuthorizationsResponse, TilloService } from './tillo.service';
+
+/** What a line pays to other companies through its bill, and who may bill it. */
+@Component({
+  selector: 'care-mobile-payment',
+  imports: [
+    MobilePaymentActiveSubscriptionComponent,
+    MobilePaymentAmountComponent,
+    MobilePaymentAuthorizationComponent,
+    MobilePaymentAuthorizationsErrorComponent,
+    MobilePaymentCancelledSubscriptionComponent,
+    MobilePaymentMarvoPayComponent,
+    MobilePaymentRelatedTopicsComponent,
+    ReindeerFlyoutComponent,
+    ReindeerFoundComponent,
+    SubpageComponent,
+  ],
+  templateUrl: './mobile-payment.component.html',
+})
+export class MobilePaymentComponent {
+  private readonly tilloService = inject(TilloService);
+
+  protected readonly mobile = subpageLine('MOBILE_PAYMENT.NAVIGATION_TITLE');
+  protected readonly msisdn = computed(() => createPhoneNumberModel(this.mobile()?.name).apiFormat ?? '');
+  protected readonly showTobbo = injectSeasonEvent(SeasonEventType.FINDING_TOBBO);
+
+  private readonly walk = paymentsWalk(this.mobile, (vcn, msisdn) => this.tilloService.getAuthorizations(vcn, msisdn));
+
+  protected readonly showTilloAuthorizationsError = computed(() => this.walk.state() === CardState.INITIAL_ERROR);
+  /** When a refresh fails the cards stay: one of them may have to tell how its order ended. */
+  protected readonly tilloAuthorizations = linkedSignal<
+    TilloAuthorizationsResponse | undefined,
+    TilloAuthorizationsResponse | undefined
+  >({
+    source: this.walk.content,
+    computation: (answer, before) => (this.showTilloAuthorizationsError() ? before?.value : answer),
+  });
+
+  constructor() {
+    inject(CareTrackingService).trackPage('dashboard', 'mobile/payment');
+  }
+}

@@ -1,0 +1,26 @@
+import { inject, Signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { createPhoneNumberModel, CustomerStoreService, ItemModel, skipEmpty } from '@care-core';
+import { cardWalk, CardWalk } from '@front-end-library';
+import { filter, Observable, switchMap } from 'rxjs';
+import { toApiNumber } from '../lines/api-number';
+
+/** Loads something about a line's payments, and anew, without a spinner, when the products have been refreshed. */
+export function paymentsWalk<Content>(
+  mobile: Signal<ItemModel | undefined>,
+  request: (vcn: string, msisdn: string) => Observable<Content>,
+): CardWalk<Content> {
+  const vcn$ = inject(CustomerStoreService).requireCustomerVcn();
+  const line$ = toObservable(mobile).pipe(
+    filter((line) => line === mobile()),
+    skipEmpty(),
+  );
+
+  return cardWalk({
+    subject: () => mobile() && paymentsOf(createPhoneNumberModel(mobile()?.name).apiFormat),
+    load: () => line$.pipe(switchMap(({ name }) => vcn$.pipe(switchMap((vcn) => request(vcn, toApiNumber(name)))))),
+  });
+}
+
+/** One subject for all the cards: who comes back while a cancellation runs gets the lists as they are after it. */
+export const paymentsOf = (msisdn: string | null) => `payments ${msisdn}`;

@@ -1,0 +1,64 @@
+import { Component, inject, input } from '@angular/core';
+import { CareCardErrorComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  AriaSetFocusOnInitDirective,
+  CARD_KIT,
+  CardSubtitleColor,
+  cardWalk,
+  injectTracker,
+} from '@front-end-library';
+import { cardFlip } from '../../card-flip';
+import { injectTexts } from '../../texts/texts';
+import { paymentsOf } from '../payments-walk';
+import { TilloAuthorization, TilloService } from '../tillo.service';
+
+/** Where the card's events come from, and the labels of its three steps. */
+export interface ProviderCardEvents {
+  location: string;
+  start: string;
+  confirm: string;
+  success: string;
+}
+
+/** A provider's right to bill the line. The content describes it; the back of the card asks before it is ended. */
+@Component({
+  selector: 'care-provider-card',
+  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent],
+  templateUrl: './provider-card.component.html',
+  styles: ':host { display: grid; perspective: 800px; }',
+})
+export class ProviderCardComponent {
+  readonly entry = input.required<TilloAuthorization>();
+  readonly msisdn = input.required<string>();
+  readonly buttonText = input.required<string>();
+  readonly orderText = input.required<string>();
+  readonly events = input.required<ProviderCardEvents>();
+
+  private readonly tilloService = inject(TilloService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
+  protected readonly t = injectTexts('MOBILE_PAYMENT.SUBSCRIBED_SERVICE');
+  protected readonly common = injectTexts('COMMON');
+  protected readonly tracker = injectTracker(() => this.events().location, 'mobile-payment');
+  protected readonly walk = cardWalk({ subject: () => paymentsOf(this.msisdn()) });
+  protected readonly flip = cardFlip(this.walk);
+
+  protected confirm(): void {
+    const { authorizationId, authorizationType, provider } = this.entry();
+    this.walk.order({
+      send: () => {
+        this.tracker.track('button', this.events().confirm);
+        return this.tilloService.deleteAuthorization(authorizationId, this.msisdn(), authorizationType, provider);
+      },
+      done: () => this.tracker.track('view', this.events().success, 'selfCared'),
+      failed: () => this.tracker.track('view', 'error'),
+    });
+  }
+
+  protected closeCard(label: string): void {
+    this.walk.close();
+    this.tracker.track('button', label);
+  }
+}
