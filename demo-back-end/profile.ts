@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { customerOf } from './customers.ts';
+import { customerOf, lineOf } from './customers.ts';
 
 /** Personal data, contact details, permissions and the transfer of contracts. */
 export const profile = new Hono();
@@ -35,6 +35,23 @@ profile.put('/qox/rir/customerprofiles/v1/:vcn/contacts/:contact/email', async (
     customer.emailStatus = 'Confirmed';
   }
   return c.json(verdict);
+});
+
+const transferRefusals: Record<string, string | undefined> = {
+  '101-4': 'TAKEOVER_NOT_ALLOWED_ZUVK',
+  '101-25': 'BLOCK_SR_18_TAKEOVER',
+};
+
+profile.get('/qox/rir/v1/validation/:check', (c) => {
+  const { key } = lineOf(c.req.query('bundleAssetIntegrationId'));
+  return c.json({ code: transferRefusals[key] ?? '0' });
+});
+
+/** The line stays until the transferee accepts the invitation, and here nobody does. */
+profile.post('/qox/rir/customerprofiles/v1/submitTakeOverOrder', (c) => {
+  const { key } = lineOf(c.req.query('assetIntegrationId'));
+  if (transferRefusals[key]) throw new HTTPException(409, { message: `Line ${key} cannot be transferred` });
+  return c.json({});
 });
 
 interface Change {

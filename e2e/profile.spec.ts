@@ -5,6 +5,7 @@ const sections = [
   { name: 'Adressen', path: 'addresses', text: 'Musterweg 1' },
   { name: 'Rechnungskonto', path: 'payment', text: 'Rechnungskonto: Home' },
   { name: 'Login & Passwort', path: 'login-and-password', text: 'WLAN-Passwort' },
+  { name: 'Berechtigungen', path: 'permissions', text: 'Vertrag übertragen' },
   { name: 'Datenschutz', path: 'data-protection', text: 'Datennutzung verwalten' },
 ];
 

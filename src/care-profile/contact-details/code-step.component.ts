@@ -1,10 +1,9 @@
-import { afterRenderEffect, Component, input, output, untracked, viewChild } from '@angular/core';
-import { FormControl, Validators } from '@angular/forms';
+import { Component, input, output, viewChild } from '@angular/core';
 import { TrackingDirective } from '@front-end-library';
-import { TOKEN_VALIDATOR_REGEX } from '../profile-validators';
 import { ProfileFieldComponent } from '../steps/profile-field.component';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
+import { createCodeControl } from './code-control';
 
 /** Takes the code that came by SMS or e-mail. What is projected stands above the button. */
 @Component({
@@ -49,24 +48,10 @@ export class CodeStepComponent {
   private readonly field = viewChild.required(ProfileFieldComponent);
 
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS.USE_CASE');
-  protected readonly code = new FormControl('', {
-    nonNullable: true,
-    validators: [Validators.required, Validators.pattern(TOKEN_VALIDATOR_REGEX)],
-  });
-
-  constructor() {
-    afterRenderEffect(() => {
-      if (this.hasTokenValidationError()) untracked(() => this.markAsWrong());
-    });
-  }
+  protected readonly code = createCodeControl(this.hasTokenValidationError, this.field);
 
   protected confirmCode(): void {
     this.code.markAsTouched();
     if (this.code.valid) this.saved.emit(this.code.value);
-  }
-
-  private markAsWrong(): void {
-    this.code.setErrors({ incorrect: true });
-    this.field().focus();
   }
 }

@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideProductStore } from '@care-core';
+import { PermissionsPageComponent } from './permissions-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', providers: [provideProductStore()], component: PermissionsPageComponent }] satisfies Routes;

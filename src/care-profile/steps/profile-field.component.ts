@@ -17,6 +17,7 @@ import { map, startWith, switchMap } from 'rxjs';
       [id]="id"
       [type]="type()"
       [formControl]="control()"
+      [attr.placeholder]="placeholder()"
       [attr.inputmode]="inputMode()"
       [attr.autocomplete]="autocomplete()"
       [attr.aria-invalid]="isMarked()"
@@ -29,6 +30,11 @@ import { map, startWith, switchMap } from 'rxjs';
           <vyn-icon icon-name="icon-exclamation-mark-circle" />
           <span [innerHTML]="errorMessage()"></span>
         </p>
+      } @else if (hint(); as hint) {
+        <p class="input-field__hint text-small">
+          <vyn-icon icon-name="icon-exclamation-mark-circle" />
+          <span [innerHTML]="hint"></span>
+        </p>
       }
     </div>
   `,
@@ -36,6 +42,9 @@ import { map, startWith, switchMap } from 'rxjs';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ProfileFieldComponent {
+  /** What the field asks for before it is marked; markup, like the message. */
+  readonly hint = input<string>();
+  readonly placeholder = input<string>();
   readonly control = input.required<FormControl<string>>();
   readonly label = input.required<string>();
   /** Markup, which the framework cleans. */

@@ -1,0 +1,79 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, Validators } from '@angular/forms';
+import { CollapsibleComponent } from '@care-ui';
+import { CardButtonComponent, cardWalk } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
+import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
+import { EMAIL_VALIDATOR_REGEX } from '../../profile-validators';
+import { ProfileFieldComponent } from '../../steps/profile-field.component';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { ContractTransferStep } from './contract-transfer-step';
+
+/** Where the operator writes to the donor. An address that is new or was never confirmed gets a code. */
+@Component({
+  selector: 'care-contract-transfer-donor-email-overview',
+  imports: [CardButtonComponent, CollapsibleComponent, ProfileFieldComponent, ProfileStepComponent, TranslatePipe],
+  templateUrl: './donor-email-overview.component.html',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ContractTransferDonorEmailOverviewComponent {
+  /** The address on record. */
+  readonly email = input<string>();
+  readonly emailStatus = input<string>();
+  readonly onCancel = output<void>();
+  /** The address to which the code went. */
+  readonly onChangeEmail = output<string>();
+  readonly onContinueTakeOver = output<ContractTransferStep>();
+  readonly onPostError = output<void>();
+
+  private readonly customerContactChangeService = inject(CustomerContactChangeService);
+  private readonly walk = cardWalk({ subject: () => 'code-by-email' });
+
+  protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW');
+  protected readonly control = computed(
+    () =>
+      new FormControl(this.email() ?? '', {
+        nonNullable: true,
+        validators: [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)],
+      }),
+  );
+
+  private readonly lastControlEvent = toSignal(toObservable(this.control).pipe(switchMap(({ events }) => events)));
+  protected readonly field = computed(() => {
+    this.lastControlEvent();
+    const { value, invalid, touched } = this.control();
+    return { value, invalid, touched };
+  });
+  private readonly isValidationNeeded = computed(
+    () => this.emailStatus() !== 'Confirmed' || this.field().value !== this.email(),
+  );
+  protected readonly isValidationMessageVisible = computed(() => this.isValidationNeeded() || this.field().touched);
+
+  protected showValidationHint(): void {
+    this.control().markAsTouched();
+  }
+
+  protected continueTakeOver(): void {
+    if (this.isValidationNeeded()) this.sendTokenToEmail();
+    else this.onContinueTakeOver.emit(ContractTransferStep.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW);
+  }
+
+  private sendTokenToEmail(): void {
+    const control = this.control();
+    const email = control.value;
+    control.markAsTouched();
+    if (control.invalid) return;
+
+    this.walk.order({
+      send: () => this.customerContactChangeService.postCustomerEmailVerificationToken(email),
+      done: () => this.onChangeEmail.emit(email),
+      failed: ({ status }) => {
+        if (status !== 400) this.onPostError.emit();
+        else if (control.value === email) control.setErrors({ incorrect: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import {
+  afterNextRender,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  output,
+  viewChild,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { hasErrors, injectLanguage } from '@care-core';
+import { createDatePicker } from '@design-system';
+import { addDays } from 'date-fns/addDays';
+import { isWeekend } from 'date-fns/isWeekend';
+import { map } from 'rxjs';
+import { ProfileStepComponent } from '../../steps/profile-step.component';
+import { injectTexts } from '../../texts/texts';
+import { ContractTransferStep } from './contract-transfer-step';
+import { ContractTakeOverContactModel } from './take-over.model';
+
+/** The day of the transfer: a weekday between a week and about six weeks from today. */
+@Component({
+  selector: 'care-contract-transfer-take-over-date',
+  imports: [ProfileStepComponent, ReactiveFormsModule],
+  templateUrl: './take-over-date.component.html',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ContractTransferTakeOverDateComponent {
+  readonly contractTakeOverContactModel = input.required<ContractTakeOverContactModel>();
+  readonly onCancel = output<void>();
+  readonly onContinueButton = output<ContractTakeOverContactModel>();
+  readonly onContinueStep = output<ContractTransferStep>();
+
+  private readonly language = injectLanguage();
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+
+  protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_DATE');
+  protected readonly takeOverDate = new FormControl('', { nonNullable: true, validators: Validators.required });
+  protected readonly isMarked = toSignal(this.takeOverDate.events.pipe(map(() => hasErrors(this.takeOverDate))));
+
+  constructor() {
+    afterNextRender(() => void this.attachDatePicker());
+  }
+
+  protected continueButton(): void {
+    this.takeOverDate.markAsTouched();
+    if (this.takeOverDate.invalid) return;
+
+    this.onContinueButton.emit({ ...this.contractTakeOverContactModel(), takeOverDate: this.takeOverDate.value });
+    this.onContinueStep.emit(ContractTransferStep.CONTRACT_TRANSFER_TAKE_OVER_DATE);
+  }
+
+  private async attachDatePicker(): Promise<void> {
+    const field = this.field().nativeElement;
+    const today = new Date();
+    const picker = await createDatePicker(field, {
+      locale: this.language(),
+      minDate: getMinDate(today),
+      maxDate: getMaxDate(today),
+      disable: [(day) => isWeekend(day)],
+    });
+    if (this.destroyRef.destroyed) return picker.destroy();
+
+    this.destroyRef.onDestroy(() => picker.destroy());
+    // A quick tap may have come before the calendar.
+    if (document.activeElement === field) picker.open();
+  }
+}
+
+export const getMinDate = (today: Date) => addDays(today, 7);
+
+/** Month and day move together: what lies beyond the end of the next month carries over. */
+export function getMaxDate(today: Date): Date {
+  const date = new Date(today);
+  date.setMonth(today.getMonth() + 1, today.getDate() + 14);
+  return date;
+}

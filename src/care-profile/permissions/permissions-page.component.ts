@@ -1,0 +1,18 @@
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService, UserStoreService } from '@care-core';
+import { take } from 'rxjs';
+import { PermissionsComponent } from './permissions.component';
+
+/** Follows the customer, whose e-mail address may change in the course of a transfer. */
+@Component({
+  selector: 'care-permissions-page',
+  imports: [PermissionsComponent],
+  template: `<care-permissions [customer]="customer()" [sessionContext]="sessionContext()" />`,
+  styles: 'care-permissions { grid-column: 1 / -1; }',
+  host: { class: 'card-grid' },
+})
+export class PermissionsPageComponent {
+  protected readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
+  protected readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext().pipe(take(1)));
+}

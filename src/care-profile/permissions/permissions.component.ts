@@ -1,0 +1,36 @@
+import { Component, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerModel, CustomerStoreService, FeatureToggle } from '@care-core';
+import { SessionContext, WhitelistToggleService } from '@front-end-library';
+import { catchError, of, switchMap, take } from 'rxjs';
+import { ContractTransferComponent } from './contract-transfer/contract-transfer.component';
+import { PermissionsWidgetComponent } from './permissions-widget.component';
+
+/** What the customer hands to others: access to the account and, where that is released, whole contracts. */
+@Component({
+  selector: 'care-permissions',
+  imports: [ContractTransferComponent, PermissionsWidgetComponent],
+  template: `
+    <care-permissions-widget [sessionContext]="sessionContext()" />
+    @if (isContractTransferVisible()) {
+      <care-contract-transfer [customer]="customer()" />
+    }
+  `,
+  host: { class: 'card-grid' },
+})
+export class PermissionsComponent {
+  readonly customer = input<CustomerModel>();
+  readonly sessionContext = input<SessionContext>();
+
+  private readonly whitelistToggleService = inject(WhitelistToggleService);
+
+  protected readonly isContractTransferVisible = toSignal(
+    inject(CustomerStoreService)
+      .selectCustomerVcn()
+      .pipe(
+        take(1),
+        switchMap((vcn) => this.whitelistToggleService.isVcnInWhitelist(FeatureToggle.TAKE_OVER_ENABLED, vcn)),
+        catchError(() => of(false)),
+      ),
+  );
+}
