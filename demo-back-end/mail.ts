@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
 import { customerOfAccount } from './customers.ts';
 import { remember } from './state.ts';
 
@@ -8,13 +9,63 @@ mail.get('/qox/rir/mail/v1/messaging-services/:bavn', (c) =>
   c.json(servicesOf(customerOfAccount(c.req.param('bavn')).number)),
 );
 
-/** An address is taken while it is in use, and while its owner can restore it. */
-mail.get('/qox/rir/mail/v1/mailboxes-lookup', (c) => {
-  const taken = Object.keys(services)
-    .flatMap(servicesOf)
-    .flatMap((service) => [...service.mailboxes, ...service.deletedMailboxes]);
-  return c.json({ available: !taken.some((mailbox) => mailbox.mailboxId === c.req.query('mailboxId')) });
+mail.get('/qox/rir/mail/v1/mailboxes-lookup', (c) => c.json({ available: !isTaken(c.req.query('mailboxId')) }));
+
+mail.post('/qox/rir/mail/v1/messaging-services/:id/mailboxes', async (c) => {
+  const service = serviceWithRoom(c.req.param('id'));
+  const { mailboxId, password } = await c.req.json<Mailbox & { password?: string }>();
+  if (!mailboxId || !password) throw new HTTPException(400, { message: 'A mailbox needs address and password' });
+  if (isTaken(mailboxId)) throw new HTTPException(409, { message: `"${mailboxId}" is taken` });
+  service.mailboxes.push({ mailboxId });
+  return c.json({}, 201);
 });
+
+mail.delete('/qox/rir/mail/v1/messaging-services/:id/mailboxes/:address', (c) => {
+  const { mailboxes, deletedMailboxes } = findService(c.req.param('id'));
+  move(c.req.param('address'), mailboxes, deletedMailboxes);
+  return c.json({});
+});
+
+mail.put('/qox/rir/mail/v1/messaging-services/:id/mailboxes/:address', (c) => {
+  const { mailboxes, deletedMailboxes } = serviceWithRoom(c.req.param('id'));
+  move(c.req.param('address'), deletedMailboxes, mailboxes);
+  return c.json({});
+});
+
+/** Only Anna has an address through which she can reset her password. */
+mail.get('/qox/rir/v1/identity/features/accountRecovery/getRecoveryChannels', (c) =>
+  c.json(customerOfAccount(c.req.query('bvn') ?? '').number === '100' ? { email: 'familie@mail.example' } : {}),
+);
+
+interface Mailbox {
+  mailboxId: string;
+}
+
+const allServices = () => Object.keys(services).flatMap(servicesOf);
+
+/** An address is taken while it is in use, and while its owner can restore it. */
+const isTaken = (address = '') =>
+  allServices()
+    .flatMap((service) => [...service.mailboxes, ...service.deletedMailboxes])
+    .some(({ mailboxId }) => mailboxId.toLowerCase() === address.toLowerCase());
+
+function findService(id: string) {
+  const service = allServices().find(({ msgCfsId }) => msgCfsId === id);
+  if (!service) throw new HTTPException(404, { message: `Nobody has "${id}"` });
+  return service;
+}
+
+function serviceWithRoom(id: string) {
+  const service = findService(id);
+  if (service.mailboxes.length >= service.maxMailboxes) throw new HTTPException(409, { message: `"${id}" is full` });
+  return service;
+}
+
+function move(address: string, from: Mailbox[], to: Mailbox[]): void {
+  const index = from.findIndex(({ mailboxId }) => mailboxId === address);
+  if (index < 0) throw new HTTPException(404, { message: `There is no "${address}"` });
+  to.push(...from.splice(index, 1));
+}
 
 /** One service, or none. */
 const servicesOf = remember((customer) => (services[customer] ? [createService(customer, services[customer])] : []));

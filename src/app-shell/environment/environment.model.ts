@@ -22,7 +22,6 @@ export interface Environment {
 
 /** Where the app links to beside the web site. */
 export interface Sites extends ExternalSites {
-  readonly community: string;
   readonly chat: string;
   /** The single sign-on, which also lets the customer into the router. */
   readonly login: string;

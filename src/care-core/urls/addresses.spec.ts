@@ -34,7 +34,7 @@ import { ShopFinderFactoryService } from './web-site/shop-finder-factory.service
 const { ONLINE, POLD } = SessionContext;
 const site = 'https://www.test.example';
 const here = encodeURIComponent(`${site}/vavavezir`);
-const sites: ExternalSites = {
+const sites: Partial<ExternalSites> = {
   helmdeck: 'https://helmdeck.example',
   ebill: 'https://ebill.example',
   shopFinder: 'https://shops.example',

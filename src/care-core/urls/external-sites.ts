@@ -21,6 +21,23 @@ export interface ExternalSites {
   readonly tvFlux: string;
   /** The mobile signature. */
   readonly signio: string;
+  /** The operator's public pages. */
+  readonly webSite: string;
+  /** The forum in which customers help customers. */
+  readonly community: string;
+  readonly mail: MailSites;
+}
+
+export interface MailSites {
+  /** What follows the "@" of every mailbox. */
+  readonly mailDomain: string;
+  /** The portal through which every customer reaches webmail. */
+  readonly portal: string;
+  /** The new webmail platform. */
+  readonly webmail: string;
+  /** Explains how to set up an e-mail programme. */
+  readonly guide: string;
+  readonly survey: string;
 }
 
 /** The app shell provides those it was built with. */
@@ -36,5 +53,8 @@ export const EXTERNAL_SITES = new InjectionToken<ExternalSites>('external sites'
     channelImages: '',
     tvFlux: '',
     signio: '',
+    webSite: '',
+    community: '',
+    mail: { mailDomain: '', portal: '', webmail: '', guide: '', survey: '' },
   }),
 });

@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideMailStore } from '../messaging-service/mail.store';
+import { MailHelpSubpageComponent } from './mail-help-subpage.component';
 
-export default [{ path: ':messagingServiceId', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: ':messagingServiceId', providers: [provideMailStore()], component: MailHelpSubpageComponent },
+] satisfies Routes;

@@ -16,9 +16,14 @@ export class MailService {
   }
 
   checkMailAvailability(mailboxId: string): Observable<{ available: boolean }> {
-    return this.http.get<{ available: boolean }>(
-      backEndAddress`/qox/rir/mail/v1/mailboxes-lookup?mailboxId=${mailboxId}`,
-    );
+    return this.http
+      .get<{ available?: boolean } | null>(backEndAddress`/qox/rir/mail/v1/mailboxes-lookup?mailboxId=${mailboxId}`)
+      .pipe(
+        map((answer) => {
+          if (typeof answer?.available !== 'boolean') throw new Error('The answer does not say if the address is free');
+          return { available: answer.available };
+        }),
+      );
   }
 
   createMailbox(msgCfsId: string, mailboxId: string, password: string): Observable<unknown> {

@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, signal } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
 import { FadeAndHeightComponent } from './fade-and-height.component';
 import { injectTrackToggle } from './track-toggle';
 
@@ -37,6 +37,7 @@ export class CollapsibleComponent {
   readonly trackingLocation = input<string | null>();
   readonly trackingProductCategory = input<string | null>();
   readonly trackingLabel = input<string | null>();
+  readonly toggled = output<void>();
 
   private readonly trackToggle = injectTrackToggle(
     this.trackingLocation,
@@ -48,5 +49,6 @@ export class CollapsibleComponent {
   protected onToggle(): void {
     this.isOpen.update((isOpen) => !isOpen);
     this.trackToggle(this.isOpen());
+    this.toggled.emit();
   }
 }

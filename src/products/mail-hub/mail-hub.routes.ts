@@ -1,4 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideMailStore } from '@care-mail';
+import { MailHubPageComponent } from './mail-hub-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', providers: [provideMailStore()], component: MailHubPageComponent }] satisfies Routes;

@@ -1,0 +1,224 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app.ts';
+
+const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
+const press = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true }).click();
+const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
+const password = 'kqzm-4711';
+
+async function choose(card: Locator, start: string, name: string): Promise<void> {
+  await press(card, start);
+  await card.getByRole('combobox').click();
+  await card.getByRole('option', { name: `${name}@mail.example` }).click();
+  await press(card, 'Weiter');
+}
+
+async function tickAll(card: Locator, count: number): Promise<void> {
+  await expect(card.getByRole('checkbox')).toHaveCount(count);
+  for (const box of await card.getByRole('checkbox').all()) await box.press('Space');
+}
+
+async function enterMailbox(card: Locator, name: string): Promise<void> {
+  await card.getByRole('textbox', { name: 'Ihre neue E-Mail-Adresse' }).fill(name);
+  await press(card, 'Weiter');
+  await card.locator('#new-password').fill(password);
+  await card.locator('#new-password-repeat').fill(password);
+  await card.locator('#new-password-repeat').press('Enter');
+}
+
+test('adds a mailbox with one order, and the settings know it while the success is still open', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = page.locator('care-mail-addresses');
+  const traces: string[] = [];
+  page.on('console', (message) => traces.push(message.text()));
+  page.on('request', (request) => traces.push(`${request.method()} ${request.url()}`));
+  await open('/products');
+  await page.locator('care-tile', { hasText: 'E-Mail' }).click();
+  await expect(page.locator('.hub-header')).toContainText('Im Paket Quadra home L enthalten');
+
+  await press(card, 'Adresse hinzufügen');
+  await expect(card.getByRole('textbox')).toBeFocused();
+  await card.getByRole('textbox').fill('alt+1');
+  await press(card, 'Weiter');
+  await expect(card.getByRole('alert')).toHaveText('Diese E-Mail-Adresse gibt es bereits.');
+  await expectAccessible(page);
+  await card.getByRole('textbox').fill('a+b%20c');
+  await expect(card.getByRole('alert')).toHaveCount(0);
+  await press(card, 'Weiter');
+
+  await card.locator('#new-password').fill('kqzmwpxv');
+  await press(card, 'Weiter');
+  await expect(card.locator('care-password-hint > .sr-only')).toHaveText(['Erfüllt', 'Nicht erfüllt']);
+  await expect(card.locator('#new-password')).toBeFocused();
+  await card.locator('#new-password').fill(password);
+  await card.locator('#new-password-repeat').fill('other');
+  await press(card, 'Weiter');
+  await expect(card.getByRole('alert')).toHaveText('Die Passwörter stimmen nicht überein.');
+  await expectAccessible(page);
+  await card.locator('#new-password-repeat').fill(password);
+  await press(card, 'Weiter');
+
+  await setRules({ request: 'POST /qox/rir/mail', delay: 1000 });
+  await card.getByRole('button', { name: 'Auftrag bestätigen' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(card).toContainText('Ihre E-Mail-Adresse a+b%20c@mail.example ist eingerichtet.');
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await expect(page.locator('care-delete-mailbox')).toBeVisible();
+  await expect(addresses(page)).toHaveText([/anna/, /familie/, 'a+b%20c@mail.example']);
+  await page.reload();
+  await expect(addresses(page)).toHaveCount(3);
+  expect(traces.filter((trace) => /^POST .*mailboxes/.test(trace))).toHaveLength(1);
+  expect(traces.join()).not.toContain(password);
+});
+
+test('restores a mailbox, also after a failed try and when the answer comes after leaving', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = page.locator('care-restore-mailbox');
+  await open('/products/mail');
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+
+  await setRules({ request: 'PUT /qox/rir/mail', status: 500 });
+  await choose(card, 'Adresse wiederherstellen', 'alt+1');
+  await expect(card.getByRole('alert')).toContainText('konnte nicht wiederhergestellt werden');
+  const reloaded = page.waitForResponse(/messaging-services\/91/);
+  await press(card, 'Fehlermeldung schliessen');
+  await reloaded;
+
+  await setRules({ request: 'PUT /qox/rir/mail', delay: 2000 });
+  await choose(card, 'Adresse wiederherstellen', 'alt+1');
+  await page.goBack();
+  await expect(page.locator('care-mail-hub').getByText('alt+1@mail.example')).toBeVisible();
+});
+
+test('deletes a mailbox only when its uses are known and confirmed', async ({ page, open, setRules }) => {
+  const card = page.locator('care-delete-mailbox');
+  await setRules({ request: 'getRecoveryChannels', status: 500, times: 1 });
+  await open(settingsOf('100'));
+  await choose(card, 'Adresse wählen', 'anna.muster');
+  await expect(card.getByRole('alert')).toContainText('konnte nicht gelöscht werden');
+  await press(card, 'Fehlermeldung schliessen');
+
+  await choose(card, 'Adresse wählen', 'anna.muster');
+  await press(card, 'Auftrag bestätigen');
+  await expect(card.getByRole('alert')).toContainText('allen Bedingungen');
+  await expectAccessible(page);
+  await tickAll(card, 4);
+  await tickAll(card, 4);
+  await expect(card.getByRole('checkbox', { checked: true })).toHaveCount(4);
+  await press(card, 'Auftrag bestätigen');
+
+  await expect(addresses(page)).toHaveText(['familie@mail.example']);
+  await expect(card).toContainText('anna.muster@mail.example wurde gelöscht');
+  await expect(page.locator('care-restore-mailbox')).toContainText('2 E-Mail-Adressen gelöscht');
+  await press(card, 'Kontaktdaten anpassen');
+  await expect(page.locator('care-contact-details')).toBeVisible();
+});
+
+test('deletes the only mailbox, and gets it back from the hub', async ({ page, open }) => {
+  const card = page.locator('care-delete-mailbox');
+  await open(settingsOf('111'), '111');
+  await choose(card, 'Adresse wählen', 'felix.frick');
+  await tickAll(card, 4);
+  await press(card, 'Auftrag bestätigen');
+
+  await expect(page).toHaveURL(/products\/mail$/);
+  await choose(page.locator('care-mail-hub care-restore-mailbox'), 'Adresse wiederherstellen', 'felix.frick');
+  await expect(page.getByText('ist wiederhergestellt')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Weiter zu E-Mail');
+  await expect(addresses(page)).toHaveText(['felix.frick@mail.example']);
+});
+
+test('creates the first mailbox, after a failed load and a failed order', async ({ page, open, setRules }) => {
+  const card = page.locator('care-first-mail');
+  await setRules(
+    { request: 'GET /qox/rir/mail/v1/messaging-services', status: 500, times: 1 },
+    { request: 'POST /qox/rir/mail', status: 500, times: 1 },
+  );
+  await open('/products/mail', '104');
+  await press(card, 'Fehlermeldung schliessen');
+
+  for (const close of ['Fehlermeldung schliessen', 'Bestätigung schliessen']) {
+    await press(card, 'Adresse erstellen');
+    await enterMailbox(card, 'eva');
+    await press(card, 'Auftrag bestätigen');
+    await press(card, close);
+  }
+  await expect(addresses(page)).toHaveText(['eva@mail.example']);
+});
+
+test('says that a full service takes no more, and leads an older account to the portal', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
+  await open('/products/mail', '101');
+  await expect(page.locator('.hub-header')).toContainText('CHF 5.–');
+  await page.getByRole('link', { name: 'Abo' }).click();
+  await press(page, 'Adresse hinzufügen');
+  await press(page, 'Neues Konto erstellen');
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await press(page, 'Adresse übernehmen');
+  await expect(page.locator('care-mail-takeover')).toContainText('keine weiteren Adressen');
+  await press(page, 'Zu den Einstellungen');
+  await press(page, 'Adresse abgeben');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Hilfe ;' }).click();
+  await press(page, 'Weitere Informationen');
+  await press(page, 'Passwort vergessen?');
+
+  await expect
+    .poll(() => askedPhone('openUrl'))
+    .toEqual(
+      [
+        /ServicePackageExtService/,
+        /quadra-home\/internet\/e-mail\.html$/,
+        /Mail\?mode=settings/,
+        /Mail\?mode=split/,
+        /Password\?mode=mail_change/,
+      ].map((url) => [expect.stringMatching(url)]),
+    );
+});
+
+test('leads a migrated account to webmail and to the help', async ({ page, open, askedPhone }) => {
+  await open('/products/mail');
+  await press(page, 'Zum Webmail');
+  await page.getByRole('link', { name: 'Feedback geben' }).click();
+  await page.getByRole('link', { name: 'Einstellungen' }).click();
+  await press(page.locator('care-webmail-settings'), 'Zum Webmail');
+  await press(page, 'Adresse übernehmen');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Hilfe ;' }).click();
+  await press(page, 'Weitere Informationen');
+  await press(page, 'Passwort vergessen?');
+  await press(page, 'Zur Anleitung');
+  await page.getByRole('link', { name: 'Kunden helfen Kunden' }).click();
+
+  await expect
+    .poll(() => askedPhone('openUrl'))
+    .toEqual([
+      ['https://www.orbivia.example/de/email'],
+      ['https://survey.example/tarvelo-e-mail'],
+      ['https://www.orbivia.example/de/email'],
+      [expect.stringContaining('Mail?mode=zusammenfuehren')],
+      ['https://webmail.orbivia.example/mail/index-rui.jsp?locale=de_DE#app/settings'],
+      ['https://mailsetup.tarvelo.example/guide/#preset=res-portal&lang=de'],
+      ['https://community.tarvelo.example/t5/E-Mail/bd-p/e-mail_de'],
+    ]);
+});
+
+test('opens the portal from the tile of an account for which the hub is not released', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
+  await open('/products', '102');
+  await page.locator('care-tile', { hasText: 'E-Mail' }).click();
+  await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringContaining('Mail?mode=overview')]]);
+});

@@ -1,0 +1,53 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { afterRenderEffect, computed, ElementRef, linkedSignal, OutputEmitterRef, Signal, signal } from '@angular/core';
+import { CardState, escapeMarkup } from '@front-end-library';
+import { mailCardWalk } from '../messaging-service/mail-account';
+import { MailStateItem, MessagingServiceModel } from '../messaging-service/messaging-service.model';
+import { injectTexts } from '../texts/texts';
+import { AddMailStep } from './add-mail-step';
+
+/** What a card does in which `care-add-mail` runs. Every way out leads to `startControl` and tells `onMailAdded`. */
+export function addMailHost(
+  item: Signal<MailStateItem | undefined>,
+  startControl: Signal<ElementRef<HTMLElement> | undefined>,
+  onMailAdded: OutputEmitterRef<void>,
+) {
+  const t = injectTexts('MAIL.ADD_MAIL');
+  const walk = mailCardWalk(item, CardState.DEFAULT);
+  const currentStep = signal(AddMailStep.OVERVIEW);
+  const newMailAddress = signal('');
+  const httpErrorResponse = signal<HttpErrorResponse | undefined>(undefined);
+
+  afterRenderEffect(() => {
+    if (walk.hasReturned()) startControl()?.nativeElement.focus();
+  });
+
+  return {
+    walk,
+    /** The last one that was loaded: a load that fails leaves a begun entry alone. */
+    messagingService: linkedSignal<MailStateItem | undefined, MessagingServiceModel | undefined>({
+      source: item,
+      computation: (entry, previous) => entry?.messagingService ?? previous?.value,
+    }).asReadonly(),
+    currentStep: currentStep.asReadonly(),
+    isAdding: computed(() => currentStep() !== AddMailStep.OVERVIEW),
+    successMessage: computed(() => t('SUCCESS_MESSAGE', { mail: escapeMarkup(newMailAddress()) })),
+    errorMessage: computed(() => t('ERROR_MESSAGE')),
+    httpErrorResponse: computed(() => (walk.state() === CardState.PROCESS_ERROR ? httpErrorResponse() : undefined)),
+
+    startAddMail: () => currentStep.set(AddMailStep.MAIL),
+    addMailSuccess(address: string): void {
+      newMailAddress.set(address);
+      walk.goTo(CardState.PROCESS_SUCCESS);
+    },
+    addMailError(error: HttpErrorResponse): void {
+      httpErrorResponse.set(error);
+      walk.goTo(CardState.PROCESS_ERROR);
+    },
+    closeAddMail(): void {
+      currentStep.set(AddMailStep.OVERVIEW);
+      walk.close();
+      onMailAdded.emit();
+    },
+  };
+}

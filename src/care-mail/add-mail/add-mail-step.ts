@@ -1,0 +1,7 @@
+export enum AddMailStep {
+  /** The card shows its own content. */
+  OVERVIEW = 'OVERVIEW',
+  MAIL = 'MAIL',
+  PASSWORD = 'PASSWORD',
+  CONFIRMATION = 'CONFIRMATION',
+}

@@ -1,0 +1,89 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, inject, input, output, signal, ViewEncapsulation } from '@angular/core';
+import { EXTERNAL_SITES } from '@care-core';
+import { CloseIconComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
+import { cardWalk } from '@front-end-library';
+import { injectMailChange } from '../messaging-service/mail-account';
+import { MailService } from '../messaging-service/mail.service';
+import { AddMailStep } from './add-mail-step';
+import { ConfirmMailComponent } from './confirm-mail.component';
+import { NewMailComponent } from './new-mail.component';
+import { NewPasswordComponent } from './new-password.component';
+
+/** Creates a mailbox: address, password, confirmation. The card around it shows the outcome and names the tracker. */
+@Component({
+  selector: 'care-add-mail',
+  imports: [
+    CloseIconComponent,
+    ConfirmMailComponent,
+    FadeAndHeightComponent,
+    LoaderComponent,
+    NewMailComponent,
+    NewPasswordComponent,
+  ],
+  templateUrl: './add-mail.component.html',
+  styles: `
+    qox-card[data-state='DEFAULT']:has(care-confirm-mail) {
+      --way: 67%;
+    }
+  `,
+  encapsulation: ViewEncapsulation.None,
+})
+export class AddMailComponent {
+  readonly accountNumber = input.required<string>();
+  readonly msgCfsId = input.required<string>();
+  readonly onSuccess = output<string>();
+  readonly onError = output<HttpErrorResponse>();
+  readonly onCancel = output<false>();
+  readonly onFlipOver = output<void>();
+  readonly onFlipBack = output<void>();
+
+  private readonly mailService = inject(MailService);
+  private readonly mailDomain = inject(EXTERNAL_SITES).mail.mailDomain;
+  private readonly change = injectMailChange();
+  private readonly walk = cardWalk({ subject: this.msgCfsId });
+  private password = '';
+
+  protected readonly AddMailStep = AddMailStep;
+  protected readonly isLoading = this.walk.isBusy;
+  protected readonly currentStep = this.walk.ownStep(AddMailStep.MAIL);
+  protected readonly showMailUnavailableError = signal(false);
+  protected readonly mail = signal('');
+
+  protected checkMailAvailability(localPart: string): void {
+    const address = `${localPart}@${this.mailDomain}`;
+    this.showMailUnavailableError.set(false);
+    this.walk.ask({
+      send: () => this.mailService.checkMailAvailability(address),
+      done: ({ available }) => {
+        if (!available) return this.showMailUnavailableError.set(true);
+        this.mail.set(address);
+        this.currentStep.set(AddMailStep.PASSWORD);
+      },
+      failed: (error) => this.onError.emit(error),
+    });
+  }
+
+  protected gotoConfirmation(password: string): void {
+    this.password = password;
+    this.currentStep.set(AddMailStep.CONFIRMATION);
+    this.onFlipOver.emit();
+  }
+
+  protected confirm(): void {
+    const mail = this.mail();
+    this.walk.order({
+      send: () =>
+        this.change(this.accountNumber(), this.mailService.createMailbox(this.msgCfsId(), mail, this.password)),
+      done: () => this.onSuccess.emit(mail),
+      failed: (error) => this.onError.emit(error),
+    });
+  }
+
+  protected back(): void {
+    if (this.isLoading()) return;
+    this.password = '';
+    this.currentStep.set(AddMailStep.MAIL);
+    this.onFlipBack.emit();
+  }
+}

@@ -1,0 +1,91 @@
+import { AriaCardLocation, CardState } from '@front-end-library';
+import { openCard } from '@front-end-library/testing';
+import { anEntry, setUpMail } from '../testing';
+import { MailAddressesComponent } from './mail-addresses.component';
+
+function open(mailStateItem = anEntry()) {
+  const surroundings = setUpMail();
+  const card = openCard(MailAddressesComponent, {
+    mailStateItem,
+    accountNumber: '91',
+    cardLocation: AriaCardLocation.HUB,
+    trackingCategory: 'hub',
+    mailAdressesTitle: 'Addresses',
+  });
+  const lookUp = () => {
+    card.press('Add address');
+    card.type('#new-mail-address', 'A+b%c');
+    card.press('Next');
+    return surroundings.http.expectOne('/qox/rir/mail/v1/mailboxes-lookup?mailboxId=A%2Bb%25c%40mail.example');
+  };
+  const goToConfirmation = () => {
+    lookUp().flush({ available: true });
+    card.type('#new-password', 'kqzm-4711');
+    card.type('#new-password-repeat', 'kqzm-4711');
+    card.press('Next');
+  };
+  return { ...card, ...surroundings, lookUp, goToConfirmation };
+}
+
+describe('care-mail-addresses', () => {
+  it('orders once, keeps its success through a new entry, and tracks no password', () => {
+    const card = open();
+    card.goToConfirmation();
+    ['Confirm order', 'Confirm order', 'Back'].forEach(card.press);
+
+    const order = card.http.expectOne({ method: 'POST' });
+    expect(order.request.body).toEqual({ mailboxId: 'A+b%c@mail.example', password: 'kqzm-4711' });
+    expect(card.text()).toContain('The following order');
+    order.flush('');
+    card.setInputs({ mailStateItem: anEntry() });
+
+    expect(card.text()).toContain('Your e-mail address A+b%c@mail.example has been setup.');
+    expect(card.store.noteChange).toHaveBeenCalledWith('91');
+    expect(card.events().map((event) => event.replace(' tile-e-email-addresses hub', ''))).toEqual([
+      'link add-e-mail',
+      ...['next', 'next-to-confirm', 'confirm', 'confirm', 'cancel'].map((label) => `button ${label}`),
+      'view success',
+    ]);
+  });
+
+  it('has the service loaded again when the order ends after the customer has left', () => {
+    const card = open();
+    card.goToConfirmation();
+    card.press('Confirm order');
+    card.leave();
+
+    card.http.expectOne({ method: 'POST' }).flush('');
+
+    expect(card.store.reloadMessagingService).toHaveBeenCalledWith('91');
+  });
+
+  it('does not call an address taken when the answer says nothing', () => {
+    const card = open();
+    card.lookUp().flush({});
+    expect(card.text()).toBe('The e-mail address could not be setup.');
+  });
+
+  it.each([
+    ['', /^Please enter a password$/],
+    ['kqzmwpxv', /^The password does not meet all requirements\.$/],
+    ['x A+b%c', /^Invalid character\. .* must not be part of the password$/],
+    ['kqzm-4711', /^$/],
+  ])('says what is wrong with the password "%s"', (password, message) => {
+    const card = open();
+    card.lookUp().flush({ available: true });
+    card.type('#new-password', password);
+    expect(card.text('#new-password-errors')).toMatch(message);
+  });
+
+  it('shows no free row and starts nothing when there are too many mailboxes', () => {
+    const card = open(anEntry({ maxMailboxes: 1, maxMailboxesReached: true }));
+    expect(card.text()).toBe('anna@mail.example family@mail.example Add address');
+
+    card.press('Add address');
+
+    expect(card.text()).toContain('You have reached the maximum');
+    expect(card.events()).toContain('view tile-e-email-addresses hub no-more-mailbox-available');
+    card.setInputs({ mailStateItem: anEntry() });
+    expect(card.state()).toBe(CardState.DEFAULT);
+  });
+});

@@ -1,0 +1,54 @@
+import { Component, computed, ElementRef, input, linkedSignal, output, viewChild } from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { addMailHost } from '../add-mail/add-mail-host';
+import { AddMailComponent } from '../add-mail/add-mail.component';
+import { NewAccountLinkComponent } from '../add-mail/new-account-link.component';
+import { MailLimitComponent } from '../mail-limit.component';
+import { MailStateItem } from '../messaging-service/messaging-service.model';
+import { injectTexts } from '../texts/texts';
+
+/** The mailboxes in use and the free ones. Another one is added right here. */
+@Component({
+  selector: 'care-mail-addresses',
+  imports: [
+    AddMailComponent,
+    CARD_KIT,
+    CareCardErrorComponent,
+    FadeAndHeightComponent,
+    MailLimitComponent,
+    NewAccountLinkComponent,
+  ],
+  templateUrl: './mail-addresses.component.html',
+  styleUrl: './mail-addresses.component.scss',
+})
+export class MailAddressesComponent {
+  readonly mailStateItem = input<MailStateItem>();
+  readonly accountNumber = input.required<string>();
+  readonly cardLocation = input.required<AriaCardLocation>();
+  readonly trackingCategory = input.required<string>();
+  readonly mailAdressesTitle = input.required<string>();
+  /** The card is back at its list, whether or not a mailbox was added. */
+  readonly onMailAdded = output<void>();
+
+  private readonly startControl = viewChild<ElementRef<HTMLElement>>('start');
+
+  protected readonly t = injectTexts('MAIL');
+  protected readonly tracker = injectTracker('tile-e-email-addresses', this.trackingCategory);
+  protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);
+  protected readonly isInHub = computed(() => this.cardLocation() === AriaCardLocation.HUB);
+  protected readonly flip = linkedSignal<boolean, 'over' | 'back' | undefined>({
+    source: this.adding.isAdding,
+    computation: () => undefined,
+  });
+
+  protected readonly availableMailboxes = computed(() => {
+    const { maxMailboxes = 0, mailboxes } = this.adding.messagingService() ?? {};
+    return Array.from({ length: maxMailboxes - (mailboxes?.length ?? 0) });
+  });
+
+  protected startAddMail(): void {
+    if (this.adding.messagingService()?.maxMailboxesReached) this.adding.walk.goTo(CardState.INITIAL_ERROR);
+    else this.adding.startAddMail();
+  }
+}

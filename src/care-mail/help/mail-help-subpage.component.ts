@@ -1,0 +1,35 @@
+import { Component } from '@angular/core';
+import { SubpageComponent } from '@care-ui';
+import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
+import { mailSubpage } from '../mail-subpage';
+import { injectMailAccount } from '../messaging-service/mail-account';
+import { MailClientSetupAssistantComponent } from './mail-client-setup-assistant.component';
+import { MailHelpRelatedTopicsComponent } from './mail-help-related-topics.component';
+
+/** Needs no answer: until the service is known, it counts as not migrated. */
+@Component({
+  selector: 'care-mail-help-subpage',
+  imports: [
+    CardSpotLightDirective,
+    MailClientSetupAssistantComponent,
+    MailHelpRelatedTopicsComponent,
+    SubpageComponent,
+  ],
+  template: `
+    <care-subpage [item]="item()">
+      <div class="card-grid">
+        <care-mail-client-setup-assistant
+          qoxCardSpotLight
+          [useCase]="DeepLinkUseCase.MAIL_CLIENT_SETUP"
+          [migrated]="!!account.messagingService()?.migrated"
+        />
+        <care-mail-help-related-topics />
+      </div>
+    </care-subpage>
+  `,
+})
+export class MailHelpSubpageComponent {
+  protected readonly DeepLinkUseCase = DeepLinkUseCase;
+  protected readonly item = mailSubpage('HELP_SUBPAGE.NAVIGATION.TITLE', 'email/help');
+  protected readonly account = injectMailAccount();
+}

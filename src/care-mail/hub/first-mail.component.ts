@@ -1,0 +1,36 @@
+import { Component, ElementRef, input, output, viewChild } from '@angular/core';
+import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { addMailHost } from '../add-mail/add-mail-host';
+import { AddMailComponent } from '../add-mail/add-mail.component';
+import { MailStateItem } from '../messaging-service/messaging-service.model';
+import { injectTexts } from '../texts/texts';
+
+/** Creates the first mailbox of an account. */
+@Component({
+  selector: 'care-first-mail',
+  imports: [AddMailComponent, CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  templateUrl: './first-mail.component.html',
+  styles: `
+    .button {
+      margin-top: var(--space-5);
+    }
+
+    qox-card-process-state {
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class FirstMailComponent {
+  readonly mailStateItem = input<MailStateItem>();
+  readonly trackingCategory = input.required<string>();
+  /** The card is back at its start, whether or not a mailbox was added. */
+  readonly onMailAdded = output<void>();
+
+  private readonly startControl = viewChild<ElementRef<HTMLElement>>('start');
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('MAIL_HUB.NO_ADDRESSES.ADD_MAIL');
+  protected readonly tracker = injectTracker('tile-opening-e-mail-address', this.trackingCategory);
+  protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);
+}

@@ -1,0 +1,44 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { AriaCardLocation, CARD_KIT, WindowRef } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
+
+@Component({
+  selector: 'care-webmail-access',
+  imports: [CARD_KIT],
+  template: `
+    <qox-card>
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <div card-content class="card-centre">
+        <vyn-icon icon-name="icon-e-mail" size="5" />
+        <p>{{ t('DESCRIPTION') }}</p>
+      </div>
+      <button
+        button-section
+        type="button"
+        class="text-link"
+        qoxTracking
+        trackingAction="link"
+        trackingLocation="tile-webmail"
+        trackingProductCategory="e-mail-hub"
+        trackingLabel="go-to-webmail"
+        (click)="openWebmail()"
+      >
+        {{ t('TO_WEBMAIL') }}
+      </button>
+    </qox-card>
+  `,
+  styles: '.text-link { margin: calc(-1 * var(--space-4)) auto -10px; }',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class WebmailAccessComponent {
+  private readonly windowRef = inject(WindowRef);
+  private readonly urls = inject(WebmailUrlFactoryService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('MAIL_HUB.WEBMAIL_ACCESS');
+
+  protected openWebmail(): void {
+    this.windowRef.secureOpen(this.urls.getWebmailUrl(), '_blank');
+  }
+}

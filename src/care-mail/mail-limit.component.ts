@@ -1,0 +1,21 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { CloseIconComponent } from '@care-ui';
+
+/** In the place of a card's error: the service has no room for another mailbox. */
+@Component({
+  selector: 'care-mail-limit',
+  imports: [CloseIconComponent],
+  template: `
+    <vyn-icon class="text-quiet" icon-name="icon-exclamation-mark-circle" size="4" />
+    <p role="alert">{{ message() }}</p>
+    <ng-content />
+    <care-close-icon (onCloseButtonPressed)="closed.emit()" />
+  `,
+  styles: 'care-close-icon { display: contents; }',
+  host: { class: 'card-centre' },
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class MailLimitComponent {
+  readonly message = input.required<string>();
+  readonly closed = output<void>();
+}

@@ -1,0 +1,79 @@
+import { computed, DestroyRef, effect, inject, linkedSignal, Signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CustomerStoreService } from '@care-core';
+import { CardState, cardWalk } from '@front-end-library';
+import { distinctUntilChanged, map, Observable, of, startWith, switchMap, tap } from 'rxjs';
+import { MailStoreService } from './mail-store.service';
+import { MailStateItem } from './messaging-service.model';
+
+/** For a page: the e-mail service of the selected customer. A loaded one stays on screen while it loads again. */
+export function injectMailAccount() {
+  const mailStoreService = inject(MailStoreService);
+  const mailStateItem = linkedSignal(
+    toSignal(
+      inject(CustomerStoreService)
+        .selectCustomer()
+        .pipe(
+          map(({ bavn }) => bavn),
+          distinctUntilChanged(),
+          switchMap((bavn) =>
+            bavn ? mailStoreService.getMessagingService(bavn).pipe(startWith(undefined)) : of(withoutAccount()),
+          ),
+        ),
+    ),
+  );
+  const accountNumber = computed(() => mailStateItem()?.accountNumber ?? '');
+
+  return {
+    accountNumber,
+    mailStateItem: mailStateItem.asReadonly(),
+    messagingService: computed(() => mailStateItem()?.messagingService),
+    reloadMessagingService(): void {
+      const account = accountNumber();
+      if (!account) return;
+      if (mailStateItem()?.error) mailStateItem.set(undefined);
+      mailStoreService.reloadMessagingService(account);
+    },
+  };
+}
+
+const withoutAccount = (): MailStateItem => ({
+  accountNumber: '',
+  messagingService: null,
+  loading: false,
+  error: new Error('The customer has no account number'),
+});
+
+/**
+ * The walk of a card that its page feeds. A new entry sends it back to `start`, unless it shows a success or
+ * `isOrdering`. Without the service's id nothing can be ordered, so that counts as a failed load.
+ */
+export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: CardState, isOrdering = () => false) {
+  const restState = computed(() => (item()?.messagingService?.msgCfsId ? start : CardState.INITIAL_ERROR));
+  const walk = cardWalk({ subject: () => item()?.accountNumber, rest: restState });
+
+  effect(() => {
+    if (!item()) return;
+    untracked(() => {
+      if (![restState(), CardState.PROCESS_SUCCESS].includes(walk.state()) && !isOrdering()) walk.close();
+    });
+  });
+  return walk;
+}
+
+/**
+ * For the `send` of an order. A load could take the card away before its success is read, so the change is only
+ * noted; once the card is gone, the page that the customer went to gets the new state at once.
+ */
+export function injectMailChange() {
+  const mailStoreService = inject(MailStoreService);
+  const destroyRef = inject(DestroyRef);
+
+  return (accountNumber: string, order: Observable<unknown>) =>
+    order.pipe(
+      tap(() => {
+        if (destroyRef.destroyed) mailStoreService.reloadMessagingService(accountNumber);
+        else mailStoreService.noteChange(accountNumber);
+      }),
+    );
+}

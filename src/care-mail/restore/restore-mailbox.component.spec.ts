@@ -1,0 +1,41 @@
+import { AriaCardLocation, CardState } from '@front-end-library';
+import { openCard } from '@front-end-library/testing';
+import { ServicePackage } from '../messaging-service/messaging-service.model';
+import { anEntry, report, setUpMail } from '../testing';
+import { RestoreMailboxComponent } from './restore-mailbox.component';
+
+function open(messagingServiceItem = anEntry()) {
+  const surroundings = setUpMail();
+  const inputs = { accountNumber: '91', cardLocation: AriaCardLocation.HUB, trackingCategory: 'hub' };
+  const card = openCard(RestoreMailboxComponent, { messagingServiceItem, ...inputs });
+  card.press('Restore address');
+  return { ...card, ...surroundings };
+}
+
+describe('care-restore-mailbox', () => {
+  it.each([
+    [ServicePackage.LIGHT, /maximum of one .* Purchase the Classic service package old\+1@mail.example Cancel$/],
+    [ServicePackage.CLASSIC, /maximum of 5 .* address\. old\+1@mail.example Cancel$/],
+    [undefined, /^old\+1@mail.example Cancel$/],
+  ])('only explains the limit of a full service with the package %s', (servicePackage, text) => {
+    expect(open(anEntry({ servicePackage, maxMailboxesReached: true })).text()).toMatch(text);
+  });
+
+  it('drops a choice with a new entry, but never a running order', () => {
+    const card = open();
+    report(card, 'vyn-select', ['old+1@mail.example']);
+    card.setInputs({ messagingServiceItem: anEntry() });
+    expect(card.state()).toBe(CardState.PROCESS_START);
+    card.press('Restore address');
+    card.press('Next');
+    expect(card.find('vyn-select')).toHaveProperty('validationMessage', 'Please select an e-mail address');
+
+    report(card, 'vyn-select', ['old+1@mail.example']);
+    card.press('Next');
+    card.setInputs({ messagingServiceItem: anEntry() });
+    card.http.expectOne({ method: 'PUT' }).flush('');
+
+    expect(card.text()).toContain('old+1@mail.example has been recovered');
+    expect(card.events().filter((event) => event.endsWith('success'))).toHaveLength(1);
+  });
+});

@@ -1,0 +1,20 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { backEndAddress } from '@front-end-library';
+import { map, Observable } from 'rxjs';
+
+@Injectable({ providedIn: 'root' })
+export class BillingChannelService {
+  private readonly http = inject(HttpClient);
+
+  /** An answer that is no list fails: it would otherwise say that no bill goes anywhere. */
+  getBillDeliveryEmails(vcn: string): Observable<string[]> {
+    return this.http
+      .get<BillingProfile[]>(backEndAddress`/qox/rir/customerprofiles/v1/customerBillingProfilesDetails?vcn=${vcn}`)
+      .pipe(map((profiles) => profiles.flatMap(({ deliveryChannel }) => deliveryChannel?.billingEmailAddress || [])));
+  }
+}
+
+interface BillingProfile {
+  deliveryChannel?: { billingEmailAddress?: string | null } | null;
+}

@@ -1,0 +1,71 @@
+import { CardState } from '@front-end-library';
+import { openCard } from '@front-end-library/testing';
+import { anEntry, mailboxes, report, setUpMail } from '../../testing';
+import { DeleteMailboxComponent } from './delete-mailbox.component';
+
+const anna = 'anna@mail.example';
+
+function open(customer?: Parameters<typeof setUpMail>[0], messagingServiceItem = anEntry()) {
+  const { http, navigate } = setUpMail(customer);
+  const card = openCard(DeleteMailboxComponent, { messagingServiceItem, trackingCategory: 'settings' });
+  card.press('Choose address');
+  report(card, 'vyn-select', [anna]);
+  card.press('Next');
+
+  return {
+    ...card,
+    http,
+    navigate,
+    lookUp: (piece: string) => http.expectOne(({ url }) => url.includes(piece)),
+    confirm(boxes: number): void {
+      for (let box = 1; box <= boxes; box++) report(card, `vyn-input-item:nth-of-type(${box})`, true);
+      card.press('Confirm order');
+    },
+  };
+}
+
+describe('care-delete-mailbox', () => {
+  it.each([
+    [{ billing: anna }, ['deleted', 'no-reset-un', 'no-e-mail-invoice'], 'Payment & Delivery'],
+    [{ email: anna, recovery: anna }, ['deleted', 'no-reset-un', 'no-contact', 'no-reset-pw'], 'Login forgotten?'],
+    [{ email: ` ${anna}` }, ['deleted', 'no-reset-un'], 'Change username'],
+  ])('asks for each use of %j, and offers the most important', (uses: Record<string, string>, boxes, followUp) => {
+    const card = open({ vcn: '100', email: uses['email'] });
+    card.lookUp('vcn=100').flush([{}, { deliveryChannel: { billingEmailAddress: uses['billing'] } }]);
+    card.lookUp('bvn=91').flush({ email: uses['recovery'] });
+    expect(card.events().flatMap((event) => event.split('checkbox-').slice(1))).toEqual(boxes);
+
+    card.confirm(boxes.length - 1);
+    expect(card.text()).toContain('You must agree to all');
+    card.http.verify();
+    card.confirm(boxes.length);
+    card.setInputs({ messagingServiceItem: anEntry({ mailboxes: mailboxes('family') }) });
+    card.http.expectOne({ method: 'DELETE' }).flush('');
+
+    expect(card.text()).toContain(`E-mail address ${anna} was deleted`);
+    expect(card.text('.button')).toContain(followUp);
+  });
+
+  it('drops its look-ups with a new entry', () => {
+    const card = open();
+    card.setInputs({ messagingServiceItem: anEntry() });
+    expect(card.state()).toBe(CardState.PROCESS_START);
+    expect(card.lookUp('bvn').cancelled).toBe(true);
+  });
+
+  it.each([
+    [anEntry({ mailboxes: [] }), CardState.SPINNER, 1],
+    [{ ...anEntry(), messagingService: null, error: new Error() }, CardState.INITIAL_ERROR, 0],
+  ])('waits for the next entry after the last mailbox, without a customer number too', (entry, state, navigations) => {
+    const card = open({}, anEntry({ mailboxes: mailboxes('anna') }));
+    card.lookUp('bvn').flush(null);
+    card.confirm(2);
+    card.http.expectOne({ method: 'DELETE' }).flush('');
+    expect(card.state()).toBe(CardState.SPINNER);
+
+    card.setInputs({ messagingServiceItem: entry });
+
+    expect(card.state()).toBe(state);
+    expect(card.navigate).toHaveBeenCalledTimes(navigations);
+  });
+});

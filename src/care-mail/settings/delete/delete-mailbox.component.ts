@@ -1,0 +1,139 @@
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
+import { Router } from '@angular/router';
+import { CareCardErrorComponent } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, CardWalk, injectTracker } from '@front-end-library';
+import { injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
+import { MailService } from '../../messaging-service/mail.service';
+import { MailStateItem } from '../../messaging-service/messaging-service.model';
+import { injectTexts } from '../../texts/texts';
+import { DeleteMailboxCheckComponent } from './delete-mailbox-check.component';
+import { DeleteMailboxChooseComponent } from './delete-mailbox-choose.component';
+import { DeleteMailboxStartComponent } from './delete-mailbox-start.component';
+import { DeleteMailboxSuccessComponent } from './delete-mailbox-success.component';
+import { FollowUpUsage, MailboxUsage, usages } from './mailbox-usage';
+import { MailboxUsageService } from './mailbox-usage.service';
+
+/** Deletes a mailbox, once the customer has confirmed everything that its address is needed for. */
+@Component({
+  selector: 'care-delete-mailbox',
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    DeleteMailboxCheckComponent,
+    DeleteMailboxChooseComponent,
+    DeleteMailboxStartComponent,
+    DeleteMailboxSuccessComponent,
+  ],
+  templateUrl: './delete-mailbox.component.html',
+  styles: `
+    :host {
+      perspective: 800px;
+    }
+
+    /* The open list of addresses lies over the next card. */
+    :host(:focus-within) {
+      z-index: 1;
+    }
+  `,
+})
+export class DeleteMailboxComponent {
+  readonly messagingServiceItem = input<MailStateItem>();
+  readonly trackingCategory = input.required<string>();
+  readonly onMailboxDeleted = output<void>();
+  readonly onLoadErrorClosed = output<void>();
+
+  private readonly mailService = inject(MailService);
+  private readonly mailboxUsageService = inject(MailboxUsageService);
+  private readonly change = injectMailChange();
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardState = CardState;
+  protected readonly t = injectTexts('SETTINGS_SUBPAGE.DELETE_MAILBOX');
+  protected readonly tracker = injectTracker('tile-delete-e-mail-address', this.trackingCategory);
+  protected readonly walk: CardWalk<undefined> = mailCardWalk(
+    this.messagingServiceItem,
+    CardState.PROCESS_START,
+    () => this.isDeleting() || this.isEmpty(),
+  );
+
+  private readonly messagingService = computed(() => this.messagingServiceItem()?.messagingService);
+  protected readonly mailboxes = computed(() => this.messagingService()?.mailboxes ?? []);
+  private readonly isEmpty = computed(() => !!this.messagingService() && !this.mailboxes().length);
+  protected readonly selectedMailbox = this.walk.ownStep('');
+  /** Empty while the uses are looked up. */
+  protected readonly checksToShow = this.walk.ownStep<MailboxUsage[]>([]);
+  protected readonly mailboxUsage = this.walk.ownStep<FollowUpUsage | undefined>(undefined);
+  protected readonly flip = this.walk.ownStep<'over' | 'back' | undefined>(undefined);
+
+  constructor() {
+    const router = inject(Router);
+    effect(() => {
+      if (this.isEmpty()) untracked(() => void router.navigateByUrl('/products/mail', { replaceUrl: true }));
+    });
+  }
+
+  protected start(): void {
+    this.tracker.track('button', 'delete-address');
+    this.walk.goTo(CardState.PROCESS_CHOOSE);
+  }
+
+  protected cancel(): void {
+    this.tracker.track('close', 'e-mail-selection');
+    this.walk.close();
+  }
+
+  protected check(address: string): void {
+    this.selectedMailbox.set(address);
+    this.checksToShow.set([]);
+    this.flip.set('over');
+    this.walk.ask({
+      send: () => this.mailboxUsageService.findUsages(address),
+      done: (found) => {
+        found.forEach((usage) => this.tracker.track('view', `checkbox-${usages[usage].suffix}`));
+        this.checksToShow.set(found);
+        this.walk.goTo(CardState.PROCESS_CHECK);
+      },
+    });
+  }
+
+  protected back(): void {
+    this.flip.set('back');
+    this.walk.goTo(CardState.PROCESS_CHOOSE);
+  }
+
+  protected delete(usage: FollowUpUsage | undefined): void {
+    const { accountNumber, messagingService } = this.messagingServiceItem() ?? {};
+    const msgCfsId = messagingService?.msgCfsId;
+    const address = this.selectedMailbox();
+    if (!accountNumber || !msgCfsId) return;
+
+    this.mailboxUsage.set(usage);
+    this.walk.order({
+      send: () => this.change(accountNumber, this.mailService.deleteMailbox(msgCfsId, address)),
+      done: () => {
+        if (this.isLastMailbox(address)) this.waitForHub();
+        this.onMailboxDeleted.emit();
+      },
+      failed: () => this.tracker.track('view', 'no-success'),
+    });
+  }
+
+  protected closeError(): void {
+    if (this.walk.state() === CardState.INITIAL_ERROR) this.onLoadErrorClosed.emit();
+    this.walk.close();
+  }
+
+  private isDeleting(): boolean {
+    return this.walk.isBusy() && this.checksToShow().length > 0;
+  }
+
+  private isLastMailbox(address: string): boolean {
+    return !!this.messagingService() && this.mailboxes().every(({ mailboxId }) => mailboxId === address);
+  }
+
+  /** The success step, which reports itself, is left out: the next entry leads away from the page. */
+  private waitForHub(): void {
+    this.tracker.track('view', 'success');
+    this.walk.goTo(CardState.SPINNER);
+  }
+}

@@ -1,0 +1,41 @@
+import { afterNextRender, Component, inject } from '@angular/core';
+import { SubpageComponent } from '@care-ui';
+import { AdobeTargetService, AriaCardLocation } from '@front-end-library';
+import { MailAddressesComponent } from '../addresses/mail-addresses.component';
+import { mailSubpage } from '../mail-subpage';
+import { injectMailAccount } from '../messaging-service/mail-account';
+import { RestoreMailboxComponent } from '../restore/restore-mailbox.component';
+import { MailTakeoverComponent } from '../takeover/mail-takeover.component';
+import { injectTexts } from '../texts/texts';
+import { DeleteMailboxComponent } from './delete/delete-mailbox.component';
+import { MailSettingsRelatedTopicsComponent } from './mail-settings-related-topics.component';
+import { SplitMailboxComponent } from './split-mailbox.component';
+import { WebmailSettingsComponent } from './webmail-settings.component';
+
+/** All cards show the same entry of the store, so what one of them changes reaches the others. */
+@Component({
+  selector: 'care-mail-settings-subpage',
+  imports: [
+    DeleteMailboxComponent,
+    MailAddressesComponent,
+    MailSettingsRelatedTopicsComponent,
+    MailTakeoverComponent,
+    RestoreMailboxComponent,
+    SplitMailboxComponent,
+    SubpageComponent,
+    WebmailSettingsComponent,
+  ],
+  templateUrl: './mail-settings-subpage.component.html',
+})
+export class MailSettingsSubpageComponent {
+  protected readonly t = injectTexts('SETTINGS_SUBPAGE');
+  protected readonly trackingCategory = 'e-mail-settings';
+  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly item = mailSubpage('SETTINGS_SUBPAGE.NAVIGATION.TITLE', 'email/settings');
+  protected readonly account = injectMailAccount();
+
+  constructor() {
+    const adobeTargetService = inject(AdobeTargetService);
+    afterNextRender(() => adobeTargetService.triggerPageChange(`${this.trackingCategory}-subpage`));
+  }
+}

@@ -1,0 +1,54 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { CustomerStoreService, EXTERNAL_SITES, MailUrlFactoryService, UserStoreService } from '@care-core';
+import { WindowRef } from '@front-end-library';
+import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { of } from 'rxjs';
+import { MailStoreService } from './messaging-service/mail-store.service';
+import { MailStateItem, MessagingServiceModel } from './messaging-service/messaging-service.model';
+import texts from './texts/en.json';
+
+export const mailboxes = (...names: string[]) => names.map((name) => ({ mailboxId: `${name}@mail.example` }));
+
+export const anEntry = (service: Partial<MessagingServiceModel> = {}): MailStateItem => ({
+  accountNumber: '91',
+  loading: false,
+  error: null,
+  messagingService: {
+    msgCfsId: 'MSG',
+    mailboxes: mailboxes('anna', 'family'),
+    deletedMailboxes: mailboxes('old+1'),
+    maxMailboxes: 5,
+    maxMailboxesReached: false,
+    ...service,
+  },
+});
+
+/** The surroundings of a mail card. Anna's address is her user name. */
+export function setUpMail(customer: { vcn?: string; email?: string } = { vcn: '100' }) {
+  const store = { noteChange: vi.fn(), reloadMessagingService: vi.fn() };
+  const secureOpen = vi.fn();
+  const user = { bavn: '91', username: 'ANNA@mail.example' };
+  TestBed.configureTestingModule({
+    providers: [
+      provideCardSurroundings(texts, { COMMON: { NEXT: 'Next' }, SCREEN_READER: { CANCEL: 'Cancel' } }),
+      provideRouter([]),
+      { provide: EXTERNAL_SITES, useValue: { mail: { mailDomain: 'mail.example' } } },
+      { provide: WindowRef, useValue: { secureOpen } },
+      { provide: MailUrlFactoryService, useValue: { createServicePackageUrl: () => 'package page' } },
+      { provide: MailStoreService, useValue: store },
+      { provide: CustomerStoreService, useValue: { selectCustomer: () => of(customer) } },
+      { provide: UserStoreService, useValue: { selectUser: () => of(user) } },
+    ],
+  });
+  const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
+  return { http: TestBed.inject(HttpTestingController), store, secureOpen, navigate };
+}
+
+type Reporting = HTMLElement & { changeCallback: (value: unknown) => void };
+
+/** Does what a select or a checkbox of the design system does when it is used. */
+export function report(card: ReturnType<typeof openCard>, selector: string, value: unknown): void {
+  card.find<Reporting>(selector)?.changeCallback(value);
+}
