@@ -1,2 +1,3 @@
-export * from './vyn';
+export * from './vyn/form/Select';
+export * from './vyn/menu/MenuFlyout';
 export * from './date-picker/date-picker';

@@ -6,12 +6,17 @@ const running = new WeakMap<HTMLElement, () => void>();
  * Moves the element from its present look to these inline styles. Tells true at the end, and false when the element's
  * next animation cuts this one short.
  */
-export function animate(element: HTMLElement, styles: Record<string, string>, duration: number): Promise<boolean> {
-  const time = window.matchMedia?.('(prefers-reduced-motion: reduce)').matches ? 0 : duration;
+export function animate(
+  element: HTMLElement,
+  styles: Record<string, string>,
+  duration: number,
+  { easing = EASING, delay = 0 } = {},
+): Promise<boolean> {
+  const [time, wait] = window.matchMedia?.('(prefers-reduced-motion: reduce)').matches ? [0, 0] : [duration, delay];
   running.get(element)?.();
   element.getBoundingClientRect(); // the browser must have seen the look to start from
   element.style.transition = Object.keys(styles)
-    .map((property) => `${property} ${time}ms ${EASING}`)
+    .map((property) => `${property} ${time}ms ${easing} ${wait}ms`)
     .join();
   Object.entries(styles).forEach(([property, value]) => element.style.setProperty(property, value));
 
@@ -24,7 +29,7 @@ export function animate(element: HTMLElement, styles: Record<string, string>, du
     const timer = setTimeout(() => {
       element.style.transition = '';
       end(true);
-    }, time);
+    }, wait + time);
     running.set(element, () => end(false));
   });
 }
