@@ -6,14 +6,19 @@ const answerTime = 200;
 const slowdown = 4;
 const runs = 15;
 
+const firstTile = { path: 'products', awaited: 'care-tile' };
+/** Once it tells how the bills stand. */
+const billsRow = { path: 'preworld', awaited: 'kiv-bills-widget a:not(:has(vyn-loading-spinner))' };
+
 /**
- * How long customers wait for their first product, beside what the framework alone takes on this machine. The two
+ * How long customers wait for their first product and for their bills, beside what the framework alone takes on this machine. The two
  * take turns, so that other work of the machine slows down both.
  */
 const browser = await chromium.launch(await getBrowser());
 const [appServer, emptyServer] = [await startServer(), await startServer('dist/empty')];
-const quick = await compare({ answerTime, slowdown: 1 });
-const slow = await compare({ answerTime: 0, slowdown });
+const quick = await compare(firstTile, { answerTime, slowdown: 1 });
+const slow = await compare(firstTile, { answerTime: 0, slowdown });
+const slowHome = await compare(billsRow, { answerTime: 0, slowdown });
 await Promise.all([browser.close(), appServer.stop(), emptyServer.stop()]);
 
 const aim = 3 * answerTime + 2 * quick.empty.time;
@@ -25,15 +30,22 @@ console.log(
   `Slow phone    ${multiple} times the empty page: ${slow.app.time} ms against ${slow.empty.time} ms ` +
     `(processor ${slowdown} times slower, answers at once)`,
 );
+console.log(
+  `Bills row     ${(slowHome.app.time / slowHome.empty.time).toFixed(1)} times the empty page: ` +
+    `${slowHome.app.time} ms against ${slowHome.empty.time} ms (on the slow phone; the aim is 5 at most)`,
+);
 
-async function compare({ answerTime, slowdown }: { answerTime: number; slowdown: number }) {
+async function compare(
+  { path, awaited }: typeof firstTile,
+  { answerTime, slowdown }: { answerTime: number; slowdown: number },
+) {
   const rules = ['/qox/', '/voxilo/'].map((request) => ({ request, delay: answerTime }));
   await fetch(`${appServer.url}/demo/control`, { method: 'POST', body: JSON.stringify({ rules }) });
 
   const appResults = [];
   const emptyResults = [];
   for (let run = 0; run < runs; run++) {
-    appResults.push(await openPage(`${appServer.url}/www/products`, 'care-tile', slowdown));
+    appResults.push(await openPage(`${appServer.url}/www/${path}`, awaited, slowdown));
     emptyResults.push(await openPage(`${emptyServer.url}/www/`, 'p', slowdown));
   }
   return { app: getMedian(appResults), empty: getMedian(emptyResults) };

@@ -15,6 +15,10 @@
 
   const getCustomer = () => sessionStorage.getItem(customerKey) || '100';
   const firstCustomer = getCustomer();
+  const getSection = () => location.pathname.split('/')[2];
+  const getShownTab = () => pageIds.find((pageId) => pageId === getSection());
+  /** The app starts at home, unless it is opened at the address of another tab or of a product's page. */
+  const firstTab = getShownTab() ?? (getSection() === 'dashboard' ? 'products' : 'preworld');
   const startAgain = () => location.replace(document.baseURI);
   const onlyTell = () => null;
 
@@ -116,8 +120,7 @@
   function getPageId() {
     if (sessionStorage.getItem(firstRunKey)) return 'onboarding';
     if (getCustomer() === notServedCustomer) return 'notsupportedcustomertype';
-    const [, , section] = location.pathname.split('/');
-    return pageIds.includes(section) ? section : 'products';
+    return getShownTab() ?? firstTab;
   }
 
   function getTokens(customer) {

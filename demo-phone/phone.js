@@ -83,7 +83,7 @@ window.addEventListener('pagehide', () => {
   if (app.nativeBridge) sessionStorage.setItem('shownPage', app.location.href);
 });
 app.location.replace(sessionStorage.getItem('shownPage') ?? '/www/');
-mark('page', 'products');
+mark('page', 'preworld');
 mark('backEnd', localStorage.getItem('backEnd') ?? 'well');
 layOut();
 

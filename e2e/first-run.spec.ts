@@ -37,11 +37,11 @@ test('the phone starts the app as on the first run, in its language', async ({ p
   await page.setViewportSize({ width: 1280, height: 900 });
   await open('/phone.html');
   const app = page.frameLocator('iframe');
-  await expect(app.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(app.getByRole('heading', { name: 'Home', level: 1 })).toBeVisible();
 
   for (const [language, accept, next, start] of [
-    ['Français', 'Accepter et continuer', 'Continuer', 'Produits'],
-    ['Italiano', 'Accettare e continuare', 'Continuare', 'Prodotti'],
+    ['Français', 'Accepter et continuer', 'Continuer', 'Accueil'],
+    ['Italiano', 'Accettare e continuare', 'Continuare', 'Home'],
   ]) {
     await page.getByRole('button', { name: language }).click();
     await page.getByRole('button', { name: 'Start as on the first run' }).click();

@@ -5,15 +5,15 @@ test.use({ viewport: { width: 1280, height: 900 } });
 test('logs in from the preview, and nothing of the customer stays after the log-out', async ({ page, open }) => {
   await open('/phone.html', '0');
   const app = page.frameLocator('iframe');
-  await expect(app.getByRole('heading', { name: 'Ihre Produkte und Dienste' })).toBeVisible();
+  await expect(app.getByRole('heading', { name: 'Ihre Startseite' })).toBeVisible();
   await expectAccessible(page);
 
   await app.getByRole('button', { name: 'Zum Login' }).click();
-  await expect(app.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+  await expect(app.getByRole('link', { name: '1 überfällige Rechnung' })).toBeVisible();
 
   await page.getByRole('button', { name: '150 Gina Gasser' }).click();
-  await expect(app.getByRole('button', { name: '079 050 00 01 Quadra' })).toBeVisible();
-  await expect(app.getByRole('button', { name: '079 000 00 01 Quadra' })).toHaveCount(0);
+  await expect(app.getByRole('link', { name: '1 offene Rechnung' })).toBeVisible();
+  await expect(app.getByRole('link', { name: '1 überfällige Rechnung' })).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(app.getByRole('button', { name: 'Zum Login' })).toBeVisible();
@@ -22,6 +22,8 @@ test('logs in from the preview, and nothing of the customer stays after the log-
 test('a new language shows at once and stays', async ({ page, open }) => {
   await open('/phone.html');
   const app = page.frameLocator('iframe');
+  await expect(app.getByRole('heading', { name: 'Home', level: 1 })).toBeVisible();
+  await page.getByRole('button', { name: 'Products', exact: true }).click();
   await expect(app.getByRole('heading', { name: 'Produkte', level: 1 })).toBeVisible();
   await page.getByRole('button', { name: 'Français' }).click();
   for (const isReloaded of [false, true]) {

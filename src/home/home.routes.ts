@@ -1,8 +1,14 @@
+import { inject, provideEnvironmentInitializer } from '@angular/core';
 import { Routes } from '@angular/router';
-import { loggedInGuard, loggedOutGuard, PageToComeComponent } from '@app-shell';
+import { loggedInGuard, loggedOutGuard } from '@app-shell';
+import { provideNotificationsStore, provideProactiveHintStore, provideProductStore } from '@care-core';
+import { provideBillsStore } from './bills-data/bills.store';
+import { PreworldBootstrapService } from './preworld-bootstrap.service';
+import { PreworldPreviewComponent } from './preworld-preview.component';
+import { PreworldComponent } from './preworld.component';
 
 const pages: Routes = [
-  { path: '', pathMatch: 'full', data: { title: 'HOME' }, component: PageToComeComponent },
+  { path: '', pathMatch: 'full', data: { title: 'HOME' }, component: PreworldComponent },
   { path: 'bills', data: { title: 'BILLS' }, loadChildren: () => import('./bills/bills.routes') },
   {
     path: 'bill-detail/:invoiceId',
@@ -17,7 +23,19 @@ export default [
     canActivate: [loggedOutGuard],
     runGuardsAndResolvers: 'always',
     data: { title: 'HOME' },
-    component: PageToComeComponent,
+    component: PreworldPreviewComponent,
   },
-  { path: '', canActivate: [loggedInGuard], runGuardsAndResolvers: 'always', children: pages },
+  {
+    path: '',
+    canActivate: [loggedInGuard],
+    runGuardsAndResolvers: 'always',
+    providers: [
+      provideProductStore(),
+      provideNotificationsStore(),
+      provideProactiveHintStore(),
+      provideBillsStore(),
+      provideEnvironmentInitializer(() => inject(PreworldBootstrapService).init()),
+    ],
+    children: pages,
+  },
 ] satisfies Routes;

@@ -136,6 +136,7 @@ export class AppBootStrapService {
     this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
+    this.navigationService.forgetPage();
     this.store.dispatch(loggedOut());
   }
 }

@@ -35,7 +35,8 @@ export class LanguageService {
     if (await this.speak(language)) this.settings.setItem(SETTING, language);
   }
 
-  getTranslation(key: string): Observable<string> {
+  /** The key of a group gives all its texts. */
+  getTranslation<Translation = string>(key: string): Observable<Translation> {
     return this.translate.get(key);
   }
 

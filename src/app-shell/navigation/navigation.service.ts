@@ -94,8 +94,9 @@ export class NavigationService {
     return false;
   }
 
-  goTo(path: string, extras?: NavigationExtras): Promise<boolean> {
-    return this.router.navigate([path], extras);
+  /** In a list, each entry after the first is one segment, whatever it holds. */
+  goTo(path: string | string[], extras?: NavigationExtras): Promise<boolean> {
+    return this.router.navigate([path].flat(), extras);
   }
 
   goToUrl(url: string): Promise<boolean> {
@@ -107,7 +108,7 @@ export class NavigationService {
     return this.router.navigateByUrl(`/${pageId}`, { info: asFirstPage });
   }
 
-  goToUrlAndSetNavTitle(path: string, title: string): Promise<boolean> {
+  goToUrlAndSetNavTitle(path: string | string[], title: string): Promise<boolean> {
     return this.goTo(path, { queryParams: { navTitle: title } });
   }
 
@@ -141,10 +142,17 @@ export class NavigationService {
   async rebuildPage(address = this.router.url): Promise<void> {
     if (!this.router.navigated) return;
 
-    // The router keeps no component of a route table that it has been given anew.
-    this.router.resetConfig(this.router.config);
+    this.forgetPage();
     const isOpen = await this.router.navigateByUrl(address, { replaceUrl: true, info: asRebuild });
     if (!isOpen && !this.router.currentNavigation()) await this.goToPage(PageId.PRE_WORLD);
+  }
+
+  /** The next navigation makes its page anew, even if it is the one that shows. */
+  forgetPage(): void {
+    // The router keeps no component of a route table that it has been given anew. It also forgets that it has started.
+    const { config, navigated } = this.router;
+    this.router.resetConfig(config);
+    this.router.navigated = navigated;
   }
 
   /** Has the native app load the page anew. */

@@ -1,0 +1,41 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
+  await open('/preworld');
+  await page.getByRole('link', { name: '1 überfällige Rechnung' }).click();
+  await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Kosten/, /Überfällige/, /Offene/, /Bezahlte/]);
+
+  const bills = page.locator('kiv-bill-card button');
+  const more = page.getByRole('button', { name: 'Weitere Rechnungen anzeigen' });
+  await expect(bills).toHaveCount(3 + 6);
+  await more.click();
+  await expect(bills).toHaveCount(3 + 16);
+  await expect(bills.nth(3 + 6)).toBeFocused();
+  await more.click();
+  await expect(bills).toHaveCount(3 + 22);
+  await expect(more).toHaveCount(0);
+  await expectAccessible(page);
+
+  await bills.first().click();
+  await expect(page).toHaveURL(/\/bill-detail\/90003\?navTitle=/);
+  await page.reload();
+  await expect(page.getByRole('main')).toContainText(/184\.35\s*Zahlbar bis \d+\. \S+ 20\d\d/);
+  await page.getByRole('button', { name: 'Details und weitere Aktionen' }).click();
+  await expect
+    .poll(async () => String(await askedPhone('openUrl')))
+    .toContain('https://portal.example/rilo/online/bill?invoiceId=90003');
+});
+
+test('bills that failed are tried again', async ({ page, open, setRules }) => {
+  await setRules({ request: '/invoices', status: 500, times: 1 });
+  await open('/preworld/bills');
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByRole('heading', { name: 'Überfällige Rechnungen' })).toBeVisible();
+});
+
+test('who has not proved her identity is asked to', async ({ page, open, askedPhone }) => {
+  await open('/preworld', '104');
+  await page.getByRole('link', { name: 'Alle Rechnungen anzeigen' }).click();
+  await page.getByRole('button', { name: 'Identitätsprüfung starten' }).click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
+});

@@ -1,0 +1,82 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test('the app starts at home, where notifications are swiped and opened', async ({ page, open }) => {
+  await open('/');
+  await expect(page.getByRole('link', { name: '1 überfällige Rechnung' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Bild des Shop-Banners' })).toBeVisible();
+
+  const order = page.getByRole('link', { name: /Auftrag: Festnetz .* Bitte Auftragsdaten ergänzen/ });
+  const incident = page.getByRole('link', { name: 'Störung: Internet' });
+  await order.hover();
+  await expectAccessible(page);
+  await page.mouse.down();
+  await page.mouse.move(5, 130, { steps: 5 });
+  await page.mouse.up();
+  await expect(incident).toBeInViewport({ ratio: 1 });
+  await expect(order).toHaveCSS('opacity', '0.5');
+
+  await incident.click();
+  await expect(page).toHaveURL(/\/activities$/);
+});
+
+test('the main number shows what it has left, and so does the next one', async ({ page, open }) => {
+  const miniHub = page.locator('kiv-mobile-mini-hub');
+  async function choose(number: string) {
+    await page.getByText(number).click();
+    await page.getByRole('button', { name: 'Zurück' }).click();
+  }
+
+  await open('/preworld');
+  await page.getByRole('link', { name: 'Zu den Einstellungen' }).click();
+  await choose('079 000 00 02');
+  await expect(miniHub).toContainText('079 000 00 02');
+
+  await page.goto('/www/app-settings/main-number');
+  await page.getByText('079 000 00 01').click();
+  await page.goto('/www/preworld');
+  await expect(miniHub).toContainText('079 000 00 01');
+  await expectAccessible(page);
+  await miniHub.locator('button:has(canvas)').first().click();
+  await expect(page).toHaveURL(/\/current-usage\/MB100-1\?type=/);
+  await page.goBack();
+  await miniHub.getByRole('button', { name: '079 000 00 01' }).click();
+  await expect(page).toHaveURL(/\/products\/mobile-hub\?stackedHub=MA100-1&hub=MA100-1$/);
+});
+
+test('a hint is followed, and dismissed for good', async ({ page, open, askedPhone }) => {
+  await open('/preworld', '102');
+  await expect(page.getByRole('heading', { name: 'Carla Caduff, is your WLAN slow?' })).toBeVisible();
+  await page.getByRole('button', { name: 'Show tips' }).click();
+  await expect
+    .poll(async () => String(await askedPhone('openUrl')))
+    .toContain('https://www.tarvelo.example/de/privatkunden/hilfe.html');
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Hinweis schliessen' }).click();
+  await expect(page.locator('kiv-proactive-hint')).toHaveCount(0);
+  await Promise.all([page.waitForResponse(/proactive-hints/), page.reload()]);
+  await expect(page.getByRole('link', { name: 'Alle Rechnungen bezahlt' })).toBeVisible();
+  await expect(page.locator('care-welcome-message')).toContainText('Carla Caduff');
+  await expect(page.locator('kiv-proactive-hint')).toHaveCount(0);
+});
+
+test('nothing of a customer stays when the phone brings another', async ({ page, open, setRules }) => {
+  await open('/preworld');
+  await expect(page.getByRole('link', { name: '1 überfällige Rechnung' })).toBeVisible();
+
+  await setRules({ request: '/customers/150/invoices', delay: 2000 });
+  await page.evaluate(() => {
+    sessionStorage.setItem('selectedMockVcn', '150');
+    document.dispatchEvent(new Event('refresh'));
+  });
+  await expect(page.getByRole('main')).toContainText('Gina Gasser');
+  expect(await page.getByRole('main').textContent()).not.toMatch(/überfällig|Festnetz|Anna/);
+  await expect(page.getByRole('link', { name: '1 offene Rechnung' })).toBeVisible();
+});
+
+test('logged out, home tells what it is for', async ({ page, open }) => {
+  await open('/preworld/bills', '0');
+  await expect(page.getByRole('heading', { name: 'Ihre Startseite' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Shopfinder' })).toBeVisible();
+  await expect(page).toHaveURL(/\/preworld\/preview$/);
+});

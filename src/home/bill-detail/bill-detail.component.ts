@@ -1,0 +1,51 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { HrefInterceptorService, LinkService, MenuRowComponent } from '@app-shell';
+import { injectLanguage, PriceDotdashPipe } from '@care-core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { isValid, parseISO } from 'date-fns';
+import { map, switchMap } from 'rxjs';
+import { BillsStoreService } from '../bills-data/bills-store.service';
+import { Invoice, isPaid } from '../bills-data/invoice.service';
+
+const dateLocales = { de: 'de-CH', fr: 'fr-CH', it: 'it-CH', en: 'en-GB' };
+
+/** One of the bills that the store holds. */
+@Component({
+  selector: 'kiv-bill-detail',
+  imports: [MenuRowComponent, PriceDotdashPipe, TranslatePipe],
+  templateUrl: './bill-detail.component.html',
+  styleUrl: './bill-detail.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class BillDetailComponent {
+  private readonly billsStoreService = inject(BillsStoreService);
+  private readonly hrefInterceptorService = inject(HrefInterceptorService);
+  private readonly language = injectLanguage();
+
+  protected readonly links = inject(LinkService);
+  protected readonly isPaid = isPaid;
+  protected readonly invoice = toSignal(
+    inject(ActivatedRoute).paramMap.pipe(switchMap((parameters) => this.getInvoiceFromId(parameters.get('invoiceId')))),
+  );
+
+  protected formattedDueDate({ dueDate }: Invoice): string {
+    const date = parseISO(dueDate ?? '');
+    return isValid(date) ? date.toLocaleDateString(dateLocales[this.language()], { dateStyle: 'long' }) : '';
+  }
+
+  protected billDetails({ riloLinkUrl }: Invoice): string | undefined {
+    return riloLinkUrl?.replace('billOverview', 'bill');
+  }
+
+  protected openLinkExternally(url: string): void {
+    this.hrefInterceptorService.requestNativeOpenExternalUrl(url);
+  }
+
+  private getInvoiceFromId(id: string | null) {
+    return this.billsStoreService
+      .selectInvoices()
+      .pipe(map((invoices) => invoices.find(({ invoiceId }) => invoiceId === id)));
+  }
+}

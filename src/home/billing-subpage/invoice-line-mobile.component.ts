@@ -1,0 +1,32 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { BillingInvoice } from './billing-invoice';
+import { describeInvoice } from './invoice-line';
+
+@Component({
+  selector: 'care-invoice-line-mobile',
+  template: `
+    <h3 class="sr-only">
+      <button type="button" tabindex="-1">{{ line().openAction }}</button>
+    </h3>
+    <div class="columns" aria-hidden="true">
+      <span class="hidden-sm-down">{{ invoice().billprofileLabel }}</span>
+      <span class="state">
+        @if (line().icon; as icon) {
+          <vyn-icon size="3" [iconName]="icon.name" [colorClass]="icon.colorClass" />
+        }
+        <span>
+          {{ line().periodText }}
+          <span class="row__second" [class.overdue]="line().isOverdue">{{ invoice().paymentStateText }}</span>
+        </span>
+      </span>
+      <span class="amount figures">{{ invoice().amount }}</span>
+    </div>
+  `,
+  styleUrl: './invoice-columns.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class InvoiceLineMobileComponent {
+  readonly invoice = input.required<BillingInvoice>();
+
+  protected readonly line = describeInvoice(this.invoice);
+}

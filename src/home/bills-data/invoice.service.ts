@@ -1,0 +1,67 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { CustomerModel, injectLanguage } from '@care-core';
+import { backEndAddress } from '@front-end-library';
+import { Observable } from 'rxjs';
+
+export interface InvoicesResponse {
+  /** Only the first counts. */
+  customers?: { billprofiles?: BillProfile[] }[];
+}
+
+export interface BillProfile {
+  billprofileId: string;
+  label?: string;
+  /** Its page in the bill portal. */
+  riloLink?: { url?: string };
+  invoices?: Invoice[];
+}
+
+export interface Invoice {
+  invoiceId: string;
+  /** "open", "overdue" or "paid"; any other belongs to no group. */
+  paymentState: string;
+  /** Begins with the day, as "2021-03-05". */
+  dueDate?: string;
+  totalAmount: number | string;
+  periodText: string;
+  /** Its place in the bill portal. */
+  riloLinkUrl?: string;
+}
+
+export interface ExtendedInvoice extends Invoice {
+  billProfileLabel?: string;
+  billProfileId: string;
+}
+
+export const isOpen = ({ paymentState }: Invoice) => paymentState === 'open';
+export const isOverdue = ({ paymentState }: Invoice) => paymentState === 'overdue';
+export const isPaid = ({ paymentState }: Invoice) => paymentState === 'paid';
+
+@Injectable({ providedIn: 'root' })
+export class InvoiceService {
+  private readonly http = inject(HttpClient);
+  private readonly language = injectLanguage();
+
+  getInvoicesAppOverviewResResponse(vcn: string): Observable<InvoicesResponse> {
+    return this.getInvoices(vcn, {});
+  }
+
+  getInvoicesResResponse(vcn: string): Observable<InvoicesResponse> {
+    return this.getInvoices(vcn, { maxInvoicesPerCustomer: 3 });
+  }
+
+  getInvoicesSmeResponse({ vcn }: Required<Pick<CustomerModel, 'vcn'>>): Observable<InvoicesResponse> {
+    return this.getInvoices(vcn, { maxBillprofiles: 0 });
+  }
+
+  getInvoicesPredashboardResponse(language: string): Observable<InvoicesResponse> {
+    return this.http.get(backEndAddress`/qox/rir/v1/billing/invoices?sessionContext=Online&language=${language}`);
+  }
+
+  private getInvoices(vcn: string, limits: Record<string, number>): Observable<InvoicesResponse> {
+    return this.http.get(backEndAddress`/qox/rir/v1/billing/customers/${vcn}/invoices`, {
+      params: { ...limits, language: this.language() },
+    });
+  }
+}

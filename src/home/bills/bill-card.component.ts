@@ -1,0 +1,68 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, output, viewChild } from '@angular/core';
+import { PriceDotdashPipe } from '@care-core';
+import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
+
+@Component({
+  selector: 'kiv-bill-card',
+  imports: [PriceDotdashPipe],
+  template: `
+    <vyn-icon size="2" [iconName]="icon().name" [colorClass]="icon().color" />
+    <button #button class="row__text" type="button" (click)="select.emit(invoice())">
+      <span class="row__title">
+        {{ invoice().periodText }}
+        <span class="figures">{{ invoice().totalAmount | priceDotdash }}</span>
+      </span>
+      <span class="row__second">{{ billProfileLabel() }}</span>
+    </button>
+    <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+  `,
+  host: { class: 'row' },
+  styles: `
+    /* The whole row is the button */
+    button {
+      min-height: 44px;
+      outline: none;
+
+      &::after {
+        content: '';
+        position: absolute;
+        z-index: 1;
+        inset: 0;
+      }
+
+      &:focus-visible::after {
+        outline: 3px solid var(--action-strong);
+        outline-offset: -3px;
+      }
+    }
+
+    .row__title {
+      display: flex;
+      justify-content: space-between;
+      gap: var(--space-2);
+    }
+
+    .figures {
+      flex: none;
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class BillCardComponent {
+  readonly invoice = input.required<Invoice>();
+  readonly billProfileLabel = input<string>();
+  // eslint-disable-next-line @angular-eslint/no-output-native -- no text field in here sends the native event
+  readonly select = output<Invoice>();
+
+  private readonly button = viewChild.required<ElementRef<HTMLElement>>('button');
+
+  protected readonly icon = computed(() => {
+    if (isPaid(this.invoice())) return { name: 'icon-check-mark-2-circle', color: 'int-green--active' };
+    if (isOverdue(this.invoice())) return { name: 'icon-exclamation-mark-circle', color: 'int-red' };
+    return { name: 'icon-bill', color: 'navy' };
+  });
+
+  focus(): void {
+    this.button().nativeElement.focus();
+  }
+}

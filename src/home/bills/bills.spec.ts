@@ -1,0 +1,95 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import { CustomerStoreService } from '@care-core';
+import { logIn } from '@care-core/testing';
+import { openCard } from '@front-end-library/testing';
+import { TranslateService } from '@ngx-translate/core';
+import { of } from 'rxjs';
+import { BillDetailComponent } from '../bill-detail/bill-detail.component';
+import { BillsStoreService } from '../bills-data/bills-store.service';
+import { BillsWidgetComponent } from '../bills-widget/bills-widget.component';
+import { aBill, answer, billsAnswer, requestsTo, setUpHome } from '../testing';
+import { BillsComponent } from './bills.component';
+
+const load = () => TestBed.inject(BillsStoreService).dispatchLoadInvoiceResidential();
+
+function loadBills(body: object | number): void {
+  load();
+  answer('/customers/100/invoices?language=en', body);
+}
+
+beforeEach(() => {
+  const paramMap = of(convertToParamMap({ invoiceId: 'open-2021-03-05' }));
+  setUpHome({ provide: ActivatedRoute, useValue: { paramMap } });
+  logIn({ vcn: '100', bavn: '9100' });
+});
+
+describe('the row on the home page', () => {
+  it.each([
+    [['open', 'paid'], '1 Outstanding invoice'],
+    [['open', 'open'], '2 Outstanding invoices'],
+    [['open', 'open', 'open', 'overdue', 'overdue'], '2 Overdue invoices'],
+    [['paid', 'OPEN'], 'All invoices paid'],
+    [[], 'Display all bills'],
+  ])('sums up %j as "%s"', (states, text) => {
+    loadBills(billsAnswer(states.map((state) => aBill(state))));
+    expect(openCard(BillsWidgetComponent).text('a')).toBe(text);
+  });
+
+  it('claims nothing while it loads again, nor after that failed', () => {
+    loadBills(billsAnswer([aBill('paid')]));
+    load();
+    const row = openCard(BillsWidgetComponent);
+    expect(row.find('vyn-loading-spinner')).not.toBeNull();
+    answer('/invoices', 500);
+    expect(row.text('a')).toBe('Display all bills');
+    loadBills(billsAnswer([aBill('paid')]));
+    expect(row.text('a')).toBe('All invoices paid');
+  });
+});
+
+describe('the list', () => {
+  it('begins with what falls due first, and with what was paid last', () => {
+    loadBills(
+      billsAnswer(
+        [aBill('overdue', '2021-03-05'), aBill('paid', '2021-02-28')],
+        [aBill('overdue', '2021-02-28'), aBill('paid', '2021-03-05'), aBill('PAID')],
+      ),
+    );
+    expect(openCard(BillsComponent).text('.sheets')).toBe(
+      'Overdue bills overdue 2021-02-28 45.— Account 1 overdue 2021-03-05 45.— Account 0 ' +
+        'Paid bills paid 2021-03-05 45.— Account 1 paid 2021-02-28 45.— Account 0',
+    );
+  });
+
+  it.each([
+    [{ customers: [] }, 'as soon as the first bill'],
+    [{}, 'Try again'],
+    [500, 'Try again'],
+  ])('meets %j with "%s"', (body, text) => {
+    loadBills(body);
+    expect(openCard(BillsComponent).text('kiv-bills-error')).toContain(text);
+  });
+});
+
+it.each([
+  ['de', '5. März 2021'],
+  ['fr', '5 mars 2021'],
+  ['en', '5 March 2021'],
+  ['it', '5 marzo 2021'],
+])('writes the due date in %s as "%s"', (language, date) => {
+  loadBills(billsAnswer([aBill('open')]));
+  TestBed.inject(TranslateService).use(language);
+  expect(openCard(BillDetailComponent).text('.head')).toContain(date);
+});
+
+it('drops the bills with their customer, and asks once for the next one’s', () => {
+  loadBills(billsAnswer([aBill('open')]));
+  loadBills(billsAnswer([aBill('open')]));
+  const [list, detail] = [openCard(BillsComponent), openCard(BillDetailComponent)];
+  expect(detail.find('.head')).not.toBeNull();
+
+  TestBed.inject(CustomerStoreService).setCustomerVcn('101');
+  expect([list.find('kiv-bill-card'), list.find('kiv-bills-error'), detail.find('.head')]).toEqual([null, null, null]);
+  expect(requestsTo('/customers/101/invoices')).toHaveLength(1);
+});

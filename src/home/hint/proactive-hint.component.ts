@@ -1,0 +1,54 @@
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { SettingsService } from '@app-shell';
+import { CustomerModel, ProactiveHintModel, UrlBuilderService } from '@care-core';
+import { WindowRef } from '@front-end-library';
+import { injectTexts } from '../texts/texts';
+
+/** Once this setting of the device says so, it shows no hint to anybody. */
+export const HINT_SETTING = 'proactive_hint';
+export const DISMISSED = 'closed';
+
+@Component({
+  selector: 'kiv-proactive-hint',
+  template: `
+    @if (proactiveHint(); as hint) {
+      <div class="hint">
+        <h2 [hidden]="!title()">{{ title() }}</h2>
+        <div class="text" [innerHTML]="hint.text"></div>
+        @if (hint.endpointUrl; as link) {
+          <button class="button" type="button" (click)="onSubmit(link.value)">{{ link.label }}</button>
+        }
+        <button class="icon-button" type="button" [attr.aria-label]="t('CLOSE')" (click)="onClose()">
+          <vyn-icon size="2" icon-name="icon-close" />
+        </button>
+      </div>
+    }
+  `,
+  styleUrl: './proactive-hint.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class ProactiveHintComponent {
+  readonly customer = input<CustomerModel | null>();
+  readonly proactiveHint = input<ProactiveHintModel>();
+  readonly closed = output<void>();
+
+  private readonly windowRef = inject(WindowRef);
+  private readonly settingsService = inject(SettingsService);
+  private readonly urlBuilderService = inject(UrlBuilderService);
+
+  protected readonly t = injectTexts('PROACTIVE_HINT');
+  protected readonly title = computed(() => {
+    const customer = this.customer();
+    // By a function, so that a "$" in the name stays what it is.
+    return customer && this.proactiveHint()?.title?.replace('{name}', () => customer.fullName ?? '');
+  });
+
+  protected onSubmit(address: string): void {
+    this.windowRef.secureOpen(this.urlBuilderService.urlBuilder().withBaseUrl(address).buildUrl());
+  }
+
+  protected onClose(): void {
+    this.settingsService.setItem(HINT_SETTING, DISMISSED);
+    this.closed.emit();
+  }
+}

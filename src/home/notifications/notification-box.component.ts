@@ -1,0 +1,100 @@
+import { Component, computed, input } from '@angular/core';
+import { LabelValuePair, NotificationItem, NotificationStatus } from '@care-core';
+import { lightFormat } from 'date-fns';
+
+@Component({
+  selector: 'kiv-notification-box',
+  template: `
+    @if (notificationItem(); as item) {
+      <div class="card card--notification notification" [class]="warningClassName()">
+        <div class="head">
+          <h2 [hidden]="!subTitle()">{{ subTitle() }}</h2>
+          <time class="figures text-small text-quiet">{{ formattedDate }}</time>
+        </div>
+        <p>
+          <span>{{ getDescription(item.descriptionOne) }}</span>
+          &ngsp;
+          <span>{{ getDescription(item.descriptionTwo) }}</span>
+        </p>
+      </div>
+    }
+  `,
+  styles: `
+    .notification {
+      height: 130px;
+      padding: 14px var(--space-4) 0;
+      overflow: hidden;
+      border-top: 4px solid var(--action);
+      border-radius: var(--radius-control);
+      background: var(--sheet);
+
+      > * {
+        opacity: var(--words-opacity, 1);
+        transition: opacity var(--change);
+      }
+    }
+
+    .card--message-important {
+      border-color: var(--warning);
+    }
+
+    .head {
+      display: flex;
+      align-items: baseline;
+      gap: var(--space-2);
+      margin-bottom: var(--space-1);
+    }
+
+    h2 {
+      overflow: hidden;
+      font: var(--type-strong);
+      text-overflow: ellipsis;
+      white-space: nowrap;
+    }
+
+    time {
+      flex: none;
+      margin-left: auto;
+    }
+
+    p {
+      max-height: 3lh;
+      overflow: hidden;
+    }
+
+    /* The second begins a line of its own, unless both fit on one */
+    span {
+      display: inline-block;
+    }
+
+    @media (width < 360px) {
+      p {
+        max-height: 4lh;
+        font: var(--type-small);
+      }
+    }
+  `,
+})
+export class NotificationBoxComponent {
+  readonly notificationItem = input<NotificationItem>();
+
+  protected readonly formattedDate = lightFormat(new Date(), 'dd.MM.yyyy');
+  protected readonly subTitle = computed(() => {
+    const pair = this.notificationItem()?.subTitle;
+    return labelled(pair?.label, pair?.value);
+  });
+  protected readonly warningClassName = computed(() =>
+    isWarningStatus(this.notificationItem()?.status) ? 'card--message-important' : '',
+  );
+
+  protected getDescription(pair: LabelValuePair | undefined): string {
+    return labelled(capitalize(pair?.label ?? ''), pair?.value);
+  }
+}
+
+const labelled = (label?: string, value?: string) => (label ? `${label}: ` : '') + (value ?? '');
+
+const isWarningStatus = (status?: NotificationStatus) =>
+  status === NotificationStatus.NEEDS_ATTENTION || status === NotificationStatus.OPEN_REVISABLE;
+
+const capitalize = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1).toLocaleLowerCase();

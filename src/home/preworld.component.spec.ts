@@ -1,0 +1,129 @@
+import { TestBed } from '@angular/core/testing';
+import { MainNumberService, NativeBridgeService } from '@app-shell';
+import { phone } from '@app-shell/testing';
+import {
+  buildEmptyItemModel,
+  ItemModel,
+  ProactiveHintStoreService,
+  provideNotificationsStore,
+  provideProactiveHintStore,
+} from '@care-core';
+import { logIn, now } from '@care-core/testing';
+import { openCard } from '@front-end-library/testing';
+import { TranslateService } from '@ngx-translate/core';
+import { of, throwError } from 'rxjs';
+import { NotificationBoxComponent } from './notifications/notification-box.component';
+import { NotificationsService } from './notifications/notifications.service';
+import { PreworldComponent } from './preworld.component';
+import { ShopBannerComponent } from './shop/shop-banner.component';
+import { ShopBannerService } from './shop/shop-banner.service';
+import { answer, setUpHome } from './testing';
+
+let mainNumber: ItemModel | null;
+
+beforeEach(() => {
+  mainNumber = null;
+  vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(null);
+  setUpHome(provideNotificationsStore(), provideProactiveHintStore(), {
+    provide: MainNumberService,
+    useValue: { hasMobileNumber: () => of(true), getMainNumber: () => of(mainNumber) },
+  });
+  logIn({ vcn: '100', bavn: '9100', fullName: 'Ca$$h $& Co' });
+});
+afterEach(() => vi.restoreAllMocks());
+
+describe('the main number', () => {
+  const unit = { name: 'Data', type: 'SUBSCRIPTION', initialQuantity: 3, remainingQuantity: 2 };
+  const freeunits = [
+    { ...unit, text: '<colorize>2 GB</colorize> left<img src="x" onerror="alert(1)">' },
+    { ...unit, unlimited: true },
+    { ...unit, type: 'DATA_PACKAGE' },
+  ];
+  const usage = { freeunitAreas: [{ type: 'SWITZERLAND', freeunitGroups: [{ freeunits }] }] };
+
+  function comeBackWith(subscriptionId: string): void {
+    mainNumber = { ...buildEmptyItemModel(), name: '41790000001', subscriptionId };
+    window.dispatchEvent(new Event('viewDidAppear'));
+  }
+
+  it('has a ring for each limited unit of its plan', () => {
+    const page = openCard(PreworldComponent);
+    expect(page.find('kiv-select-phonenumber')).not.toBeNull();
+    comeBackWith('MS1');
+    answer('/MS1/freeunits', usage);
+
+    expect(page.find('kiv-select-phonenumber')).toBeNull();
+    expect(page.text('kiv-mobile-mini-hub')).toBe(
+      'Mobile devices 079 000 00 01 Data 2 GB left Data packages and options',
+    );
+    expect(page.text('kiv-mobile-mini-hub .row__second span')).toBe('2 GB');
+    expect(page.find('[onerror]')).toBeNull();
+  });
+
+  it('keeps its rings while it is asked again, and never lends them to another', () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const page = openCard(PreworldComponent);
+    comeBackWith('MS1');
+    answer('/MS1/freeunits', usage);
+    comeBackWith('MS1');
+    expect(page.find('kiv-mobile-mini-hub')).not.toBeNull();
+
+    comeBackWith('MS2');
+    expect(page.find('kiv-mobile-mini-hub')).toBeNull();
+    answer('/MS2/freeunits', 500);
+    expect(page.find('kiv-mobile-mini-hub, kiv-select-phonenumber')).toBeNull();
+  });
+});
+
+it.each([
+  ['', 'Ca$$h $& Co, {name}'],
+  ['closed', ''],
+])('with the setting "%s" the hint reads "%s"', (setting, title) => {
+  phone().settings.set('proactive_hint', setting);
+  TestBed.inject(ProactiveHintStoreService).loadProactiveHint();
+  answer('/proactive-hints', [{ id: '1', title: '{name}, {name}', text: '' }]);
+  expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
+});
+
+it('puts words in place of a notification’s codes', () => {
+  const notification = {
+    status: 'NEEDS_ATTENTION',
+    subTitle: { label: '', value: 'ORDER' },
+    descriptionOne: { label: 'NEW Date', value: 'Order 1' },
+    descriptionTwo: { label: 'STATUS', value: 'NO_SUCH_CODE' },
+  };
+  answer('/prioritize', { notifications: [notification] });
+  const notificationItem = now(TestBed.inject(NotificationsService).getTranslatedNotifications())?.[0];
+  const box = openCard(NotificationBoxComponent, { notificationItem });
+
+  expect([box.text('h2'), box.text('p')]).toEqual(['Order', 'New date: Order 1 Status: NO_SUCH_CODE']);
+  expect(box.find('.card--message-important')).not.toBeNull();
+});
+
+describe('the shop banner', () => {
+  it('is asked for until there is one, which then serves every language', () => {
+    const banners = TestBed.inject(ShopBannerService);
+    const ask = () => now(banners.getShopBanner());
+    vi.spyOn(TestBed.inject(NativeBridgeService), 'call')
+      .mockReturnValueOnce(of(''))
+      .mockReturnValueOnce(of('no JSON'))
+      .mockReturnValueOnce(throwError(() => 'failed'))
+      .mockReturnValueOnce(of(JSON.stringify({ en: { 'card-l': 'l.png' }, fr: { 'card-m': 'fr.png' } })));
+
+    expect([ask(), ask(), ask(), ask()]).toEqual([null, null, null, null]);
+    TestBed.inject(TranslateService).use('fr');
+    expect(ask()?.mCard).toBe('fr.png');
+  });
+
+  it.each([
+    ['l.png', 'm.png 750w, l.png 1080w, xl.png 1200w'],
+    ['', 'm.png 750w'],
+  ])('with the large picture "%s" offers %s, and counts views and taps', (lCard, srcset) => {
+    const shopBanner = { mCard: 'm.png', lCard, xlCard: 'xl.png', link: '#offer', trackingId: 'offer' };
+    const banner = openCard(ShopBannerComponent, { shopBanner });
+    banner.press('a');
+
+    expect(banner.find<HTMLImageElement>('img')?.srcset).toBe(srcset);
+    expect(banner.events()).toEqual(['view home view offer', 'click home click offer']);
+  });
+});

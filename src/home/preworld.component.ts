@@ -1,0 +1,100 @@
+import { afterNextRender, Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { DashboardSkeletonStateComponent, LanguageService, SettingsService } from '@app-shell';
+import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
+import { WelcomeMessageComponent } from '@care-ui';
+import { catchError, combineLatest, EMPTY, filter, fromEvent, map, merge, of, startWith, switchMap, take } from 'rxjs';
+import { ProgressiveImageComponent } from './progressive-image.component';
+import { BillsWidgetComponent } from './bills-widget/bills-widget.component';
+import { DISMISSED, HINT_SETTING, ProactiveHintComponent } from './hint/proactive-hint.component';
+import { followMainNumber } from './main-number/follow-main-number';
+import { MobileMiniHubComponent } from './main-number/mobile-mini-hub.component';
+import { SelectPhonenumberComponent } from './main-number/select-phonenumber.component';
+import { NotificationsComponent } from './notifications/notifications.component';
+import { FeedbackComponent } from './shop/feedback.component';
+import { ShopBannerComponent } from './shop/shop-banner.component';
+import { ShopBannerService } from './shop/shop-banner.service';
+import { ShopfinderComponent } from './shop/shopfinder.component';
+import { SkeletonStateComponent } from './skeleton-state.component';
+
+/** The home page. Its picture holds notifications, else a hint, else the greeting. */
+@Component({
+  selector: 'kiv-preworld',
+  imports: [
+    BillsWidgetComponent,
+    DashboardSkeletonStateComponent,
+    FeedbackComponent,
+    MobileMiniHubComponent,
+    NotificationsComponent,
+    ProactiveHintComponent,
+    ProgressiveImageComponent,
+    SelectPhonenumberComponent,
+    ShopBannerComponent,
+    ShopfinderComponent,
+    SkeletonStateComponent,
+    WelcomeMessageComponent,
+  ],
+  templateUrl: './preworld.component.html',
+  styleUrl: './preworld.component.scss',
+})
+export class PreworldComponent {
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly proactiveHintStoreService = inject(ProactiveHintStoreService);
+  private readonly settingsService = inject(SettingsService);
+  private readonly shopBannerService = inject(ShopBannerService);
+  private readonly languageChanges = inject(LanguageService).onLanguageChange();
+
+  /** Null when the customer could not be read. */
+  protected readonly customer = toSignal(this.fetchCustomerData());
+  protected readonly isCustomerDataLoading = computed(() => this.customer() === undefined);
+  protected readonly mainNumber = followMainNumber(merge(this.languageChanges, fromEvent(window, 'viewDidAppear')));
+  protected readonly showNotifications = toSignal(inject(NotificationsStoreService).hasNotifications());
+  protected readonly proactiveHint = toSignal(this.fetchProactiveHints());
+  protected readonly shopBanner = toSignal(this.fetchShopBanner());
+  private readonly proactiveHintHasBeenDismissed = signal(false);
+
+  protected readonly shouldShowProactiveHint = computed(
+    () => !!this.proactiveHint() && !this.proactiveHintHasBeenDismissed() && !this.showNotifications(),
+  );
+  protected readonly shouldShowWelcomeMessage = computed(
+    () => !!this.customer() && !this.showNotifications() && !this.shouldShowProactiveHint(),
+  );
+
+  /** What is there when the page opens has no greeting to wait for. */
+  protected readonly isOpen = signal(false);
+
+  constructor() {
+    afterNextRender(() => this.isOpen.set(true));
+  }
+
+  protected onProactiveHintClosed(): void {
+    this.proactiveHintHasBeenDismissed.set(true);
+  }
+
+  private fetchCustomerData() {
+    return combineLatest([
+      this.customerStoreService.selectCustomer(),
+      this.customerStoreService.selectCustomerSegment(),
+    ]).pipe(
+      take(1),
+      map(([customer]) => customer),
+      catchError(() => of(null)),
+    );
+  }
+
+  /** None on a device where a hint was ever dismissed, or where that can't be told. */
+  private fetchProactiveHints() {
+    return this.settingsService.getItem(HINT_SETTING).pipe(
+      filter((setting) => setting !== DISMISSED),
+      switchMap(() => this.proactiveHintStoreService.selectProactiveHint()),
+      catchError(() => EMPTY),
+    );
+  }
+
+  private fetchShopBanner() {
+    return this.languageChanges.pipe(
+      startWith(null),
+      switchMap(() => this.shopBannerService.getShopBanner()),
+    );
+  }
+}
