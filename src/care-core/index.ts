@@ -8,6 +8,7 @@ export * from './cards/agent-view';
 export * from './cards/late-link';
 export * from './cards/portal';
 export * from './cards/side-answer';
+export * from './dates/day.pipe';
 export * from './enums/bundle-products';
 export * from './enums/customer-profile-accordion';
 export * from './enums/feature-toggle';

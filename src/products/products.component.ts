@@ -9,6 +9,7 @@ import { ProductsLoadErrorComponent, StepUpBoxComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, filter } from 'rxjs';
 import { BundleProductsComponent } from './bundles/bundle-products.component';
+import { BusinessProductComponent } from './business/business-product.component';
 import { OtherProductsComponent } from './others/other-products.component';
 import { ProductsEmptyStateComponent } from './products-empty-state.component';
 
@@ -17,6 +18,7 @@ import { ProductsEmptyStateComponent } from './products-empty-state.component';
   selector: 'kiv-products',
   imports: [
     BundleProductsComponent,
+    BusinessProductComponent,
     DashboardSkeletonStateComponent,
     MobileProductsComponent,
     OtherProductsComponent,
@@ -50,12 +52,15 @@ export class ProductsComponent {
   protected readonly isLoading = computed(() => this.data()?.isLoading ?? true);
   protected readonly isRegLevelAbove24 = computed(() => this.data()?.isRegLevelAbove24 ?? true);
   /** A failed load brings no lists; what an earlier one brought stays. */
-  protected readonly hasFailed = computed(() => !this.data()?.mobiles);
+  protected readonly hasFailed = computed(() => !this.isLoading() && !this.data()?.mobiles);
+  protected readonly hasBusinessProducts = computed(() => !!this.data()?.hasBusinessProducts);
   protected readonly lacksVoxiloes = computed(() => !!this.data()?.lacksVoxiloes);
   protected readonly showEmptyState = computed(() => {
-    const { others, bundles, mobiles, hasBusinessProducts, isRegLevelAbove24 } = this.data() ?? {};
+    const { others, bundles, mobiles } = this.data() ?? {};
+    if (this.isLoading() || !this.isRegLevelAbove24()) return false;
+
     const hasNothing = [others, bundles, mobiles].every((products) => products?.length === 0);
-    return hasNothing && !this.lacksVoxiloes() && !hasBusinessProducts && !!isRegLevelAbove24;
+    return hasNothing && !this.lacksVoxiloes() && !this.hasBusinessProducts();
   });
 
   /**

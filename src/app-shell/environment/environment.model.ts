@@ -31,4 +31,21 @@ export interface Sites extends ExternalSites {
   readonly homeApp: Readonly<Record<'appStore' | 'googlePlay', string>>;
   /** Each language has a host of its own. */
   readonly deviceHelp: Readonly<Record<Language, string>>;
+  readonly myVaulto: MyVaultoSites;
+}
+
+/** The cloud storage. It has instances of its own for the test environment. */
+export interface MyVaultoSites {
+  /** Logs in and out, and forwards. */
+  readonly service: string;
+  /** Tells the cloud storage that a visitor comes from this app. */
+  readonly campaign: string;
+  readonly production: MyVaultoInstances;
+  readonly test: MyVaultoInstances;
+}
+
+interface MyVaultoInstances {
+  readonly webSite: string;
+  readonly webApp: string;
+  readonly subscriptions: string;
 }

@@ -33,4 +33,18 @@ export const sites: Sites = {
     fr: 'https://aideappareils.tarvelo.example',
     it: 'https://aiutodispositivi.tarvelo.example',
   },
+  myVaulto: {
+    service: 'https://login.myvaulto.example',
+    campaign: 'my-tarvelo-app',
+    production: {
+      webSite: 'https://www.tarvelo.example',
+      webApp: 'https://www.myvaulto.example',
+      subscriptions: 'https://plans.myvaulto.example',
+    },
+    test: {
+      webSite: 'https://test.tarvelo.example',
+      webApp: 'https://test.myvaulto.example',
+      subscriptions: 'https://plans.test.myvaulto.example',
+    },
+  },
 };

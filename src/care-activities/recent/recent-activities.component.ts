@@ -35,8 +35,6 @@ const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivitySta
     }
 
     .skeleton-state__link {
-      width: 40%;
-      height: 18px;
       margin-inline: auto;
     }
 

@@ -1,5 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
+import { CustomerModel, DayPipe, IdentityUrlFactoryService, UrlService } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
 import {
   AriaCardLocation,
@@ -12,7 +12,6 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { lightFormat } from 'date-fns';
 import { injectTexts } from '../texts/texts';
-import { DayPipe } from './day.pipe';
 import { injectWhitelistedAgentView } from './whitelisted-agent-view';
 
 /** The identity document that the operator holds, or the invitation to upload one in the portal. */

@@ -1,8 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { CustomerModel } from '@care-core';
+import { CustomerModel, DayPipe } from '@care-core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
-import { DayPipe } from './day.pipe';
 
 @Component({
   selector: 'care-customer-information-overview',

@@ -1,4 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { provideWirelineBundleConfiguratorStore } from '@care-core';
+import { AddProductPageComponent } from './add-product-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [
+  { path: '', providers: [provideWirelineBundleConfiguratorStore()], component: AddProductPageComponent },
+] satisfies Routes;

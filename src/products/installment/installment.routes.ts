@@ -1,7 +1,7 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { InstallmentHubPageComponent } from './installment-hub-page.component';
 
 export default [
-  { path: '', component: PageToComeComponent },
-  { path: ':integrationId', component: PageToComeComponent },
+  { path: '', component: InstallmentHubPageComponent },
+  { path: ':integrationId', component: InstallmentHubPageComponent },
 ] satisfies Routes;

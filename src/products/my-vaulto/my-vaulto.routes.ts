@@ -1,4 +1,4 @@
 import { Routes } from '@angular/router';
-import { PageToComeComponent } from '@app-shell';
+import { MyVaultoHubPageComponent } from './my-vaulto-hub-page.component';
 
-export default [{ path: '', component: PageToComeComponent }] satisfies Routes;
+export default [{ path: '', component: MyVaultoHubPageComponent }] satisfies Routes;

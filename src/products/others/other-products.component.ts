@@ -12,29 +12,32 @@ import {
   UserStoreService,
 } from '@care-core';
 import { EmailTileService } from '@care-mail';
-import { ScrollToHubDirective } from '@care-ui';
+import { HubRenderService, ScrollToHubDirective } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { of, switchMap, take } from 'rxjs';
 import { isLegacy } from '../tile/product-kinds';
 import { ProductTileComponent } from '../tile/product-tile.component';
 import { AgentHintTileComponent } from './agent-hint-tile.component';
 import { HubPageService } from './hub-page.service';
+import { LegacyDrawerComponent } from './legacy-drawer.component';
 
 /** What belongs neither to a mobile line nor to a place: e-mail, cloud storage, voice mailboxes and more. */
 @Component({
   selector: 'care-other-products',
-  imports: [AgentHintTileComponent, AsyncPipe, ProductTileComponent, ScrollToHubDirective, TranslatePipe],
+  imports: [AgentHintTileComponent, AsyncPipe, LegacyDrawerComponent, ProductTileComponent, ScrollToHubDirective, TranslatePipe],
   templateUrl: './other-products.component.html',
 })
 export class OtherProductsComponent {
   private readonly router = inject(Router);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly emailTileService = inject(EmailTileService);
+  private readonly responsiveService = inject(ResponsiveService);
+  private readonly hubRenderService = inject(HubRenderService);
   protected readonly hubPageService = inject(HubPageService);
 
   protected readonly isLegacy = isLegacy;
   protected readonly isAgent = toSignal(inject(UserStoreService).isAgent());
-  protected readonly breakpointChange = toSignal(inject(ResponsiveService).onBreakpointChange());
+  protected readonly breakpointChange = toSignal(this.responsiveService.onBreakpointChange());
   private readonly queryParams = toSignal(inject(ActivatedRoute).queryParamMap);
 
   private readonly subscriptions = toSignal(inject(ProductStoreService).selectOtherSubscriptions(), {
@@ -66,6 +69,15 @@ export class OtherProductsComponent {
         if (isOpen) void this.router.navigate(['/products', this.hubPageService.getPath(item)]);
         else this.selectedItem.update((selected) => (selected === item ? undefined : item));
       });
+  }
+
+  /** The drawer of older products opens below the row of their tile. */
+  protected showsDrawerAfter(position: number, isLast: boolean): boolean {
+    const selected = this.selectedItem();
+    if (!selected || !isLegacy(selected)) return false;
+
+    const perRow = this.responsiveService.getItemsPerRow(this.breakpointChange()?.breakpoint);
+    return this.hubRenderService.processHubInformation(selected, this.others(), position, isLast, perRow).showHub;
   }
 
   /** The list of mailboxes scrolls to the one that the address names. */

@@ -1,0 +1,42 @@
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { UserStoreService } from '@care-core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { AddProductAccordionItemComponent } from './add-product-accordion-item.component';
+import { injectCatalogue } from './catalogue';
+
+@Component({
+  selector: 'care-add-product-subpage',
+  imports: [AddProductAccordionItemComponent, TranslatePipe],
+  template: `
+    <div class="sheets column">
+      @for (section of sections(); track section.titleKey) {
+        <section class="sheet">
+          <h2 class="sheet__title">{{ section.titleKey | translate }}</h2>
+          <vyn-accordion arrow-position="right">
+            @for (item of section.items; track item.keyNamespace) {
+              <care-add-product-accordion-item [item]="item" />
+            }
+          </vyn-accordion>
+        </section>
+      }
+    </div>
+  `,
+  styles: `
+    vyn-accordion {
+      display: block;
+      border: 0;
+    }
+
+    care-add-product-accordion-item + care-add-product-accordion-item {
+      border-top: 1px solid var(--line);
+    }
+  `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class AddProductSubpageComponent {
+  protected readonly sections = toSignal(
+    inject(UserStoreService).selectLegacySessionContext().pipe(map(injectCatalogue())),
+  );
+}

@@ -1,0 +1,101 @@
+import { inject, Injectable } from '@angular/core';
+import {
+  CustomerStoreService,
+  FeatureToggle,
+  HomescreenUrlFactoryService,
+  ItemModel,
+  KuboProductId,
+  PortalUrlFactoryService,
+  ProductStoreService,
+  UserStoreService,
+  WirelineBundleConfiguratorStoreService,
+} from '@care-core';
+import { SessionContext, WhitelistToggleService } from '@front-end-library';
+import { catchError, combineLatest, map, Observable, of, switchMap } from 'rxjs';
+
+export interface AddProductEntry {
+  /** Label and description are keys of texts. */
+  label: string;
+  description?: string;
+  url: string;
+}
+
+interface Situation {
+  /** A user with a low registration level has none. */
+  vcn: string | undefined;
+  isSme: boolean;
+  sessionContext: SessionContext;
+  canOrderPrepaid: boolean;
+  bundleItems: ItemModel[];
+  configuratorUrl: string | undefined;
+}
+
+/** Chooses the offers that suit the customer. */
+@Injectable({ providedIn: 'root' })
+export class AddProductLinksService {
+  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly userStoreService = inject(UserStoreService);
+  private readonly productStoreService = inject(ProductStoreService);
+  private readonly configurator = inject(WirelineBundleConfiguratorStoreService);
+  private readonly whitelistToggleService = inject(WhitelistToggleService);
+  private readonly portalUrls = inject(PortalUrlFactoryService);
+  private readonly homescreenUrls = inject(HomescreenUrlFactoryService);
+
+  getAddProductLinks(): Observable<AddProductEntry[]> {
+    const vcn = this.customerStoreService.selectCustomer().pipe(map((customer) => customer.vcn));
+    return combineLatest({
+      vcn,
+      isSme: this.customerStoreService.isSmeCustomer(),
+      sessionContext: this.userStoreService.selectLegacySessionContext(),
+      canOrderPrepaid: this.whitelistToggleService
+        .isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER)
+        .pipe(catchError(() => of(false))),
+      bundleItems: this.productStoreService.selectBundleItemsModel(),
+      configuratorUrl: vcn.pipe(
+        switchMap((vcn) => (vcn ? this.configurator.getBundleConfiguratorAddBundleUrlIfEligible() : of(undefined))),
+      ),
+    }).pipe(
+      map((situation) => [
+        ...(situation.isSme ? this.smeOffers(situation) : this.residentialOffers(situation)),
+        ...this.quadraBenefit(situation),
+        { label: 'OTHER_PRODUCTS.FURTHER_PRODUCTS', url: '/vavavezir/products/add-product-subpage' },
+      ]),
+    );
+  }
+
+  private smeOffers({ sessionContext, configuratorUrl }: Situation): AddProductEntry[] {
+    return [
+      {
+        label: 'PRODUCTLISTING.ADD_QUADRA_KMU_OFFICE',
+        url: configuratorUrl || this.portalUrls.createAddProductSmeQuadraHomeUrl(sessionContext),
+      },
+      { label: 'PRODUCTLISTING.ADD_QUADRA_KMU_MOBILE', url: this.portalUrls.createAddProductSmeQuadraMobileUrl() },
+    ];
+  }
+
+  private residentialOffers({ sessionContext, configuratorUrl, canOrderPrepaid }: Situation): AddProductEntry[] {
+    const prepaid = {
+      label: 'PRODUCTLISTING.ADD_QUADRA_MOBILE_PREPAID',
+      url: this.portalUrls.createAddProductQuadraMobilePrepaid(),
+    };
+    return [
+      {
+        label: 'PRODUCTLISTING.ADD_QUADRA_HOME',
+        description: 'PRODUCTLISTING.ADD_QUADRA_HOME_DESCRIPTION',
+        url: configuratorUrl || this.portalUrls.createAddProductQuadraHomeUrl(sessionContext),
+      },
+      { label: 'PRODUCTLISTING.ADD_QUADRA_MOBILE', url: this.portalUrls.createAddProductQuadraMobileUrl() },
+      ...(canOrderPrepaid ? [prepaid] : []),
+    ];
+  }
+
+  private quadraBenefit({ bundleItems, sessionContext, vcn }: Situation): AddProductEntry[] {
+    if (!vcn || !bundleItems.some(isQuadraBundle)) return [];
+
+    const url = this.homescreenUrls.createManageQuadraUrl(sessionContext, vcn);
+    return [{ label: 'PRODUCTLISTING.MANAGE_QUADRA_GROUP', url }];
+  }
+}
+
+const isQuadraBundle = ({ productId }: ItemModel) =>
+  productId === KuboProductId.KUBO_HOME || productId === KuboProductId.KUBO_PRO;

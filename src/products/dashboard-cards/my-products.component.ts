@@ -1,0 +1,36 @@
+import { Component, DOCUMENT, inject } from '@angular/core';
+import { ScrollService } from '@care-core';
+import { CardTileSkeletonComponent, HubLinkDirective } from '@care-ui';
+import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { injectIsMinimalLoading } from './minimal-loading';
+
+/** For a dashboard that holds the products further down. */
+@Component({
+  selector: 'care-my-products',
+  imports: [CardComponent, CardTileSkeletonComponent, CardTitleComponent, HubLinkDirective, TranslatePipe],
+  template: `
+    @if (isMinimalLoading()) {
+      <care-card-tile-skeleton />
+    } @else {
+      @let title = 'MY_PRODUCTS.TITLE' | translate;
+      <qox-card asTile>
+        <qox-card-title card-title asTile [title]="title" [cardLocation]="AriaCardLocation.DASHBOARD" />
+        <i card-content class="icon icon--s5 icon-home" aria-hidden="true"></i>
+        <a card-link class="unseen" [careHubLink]="navigateToProductsSection">{{ title }}</a>
+      </qox-card>
+    }
+  `,
+})
+export class MyProductsComponent {
+  private readonly document = inject(DOCUMENT);
+  private readonly scrollService = inject(ScrollService);
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly isMinimalLoading = injectIsMinimalLoading();
+
+  protected readonly navigateToProductsSection = (): void => {
+    const anchor = this.document.getElementById('products-section');
+    if (anchor) this.scrollService.animate({ anchor });
+  };
+}

@@ -1,0 +1,26 @@
+import { Component, input } from '@angular/core';
+import { DayPipe } from '@care-core';
+import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { InstallmentProduct } from './installment.service';
+import { injectTexts } from './texts/texts';
+
+@Component({
+  selector: 'care-installment-contract-info-widget',
+  imports: [CardComponent, CardTitleComponent, DayPipe],
+  template: `
+    <qox-card>
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <ul card-content class="bullet-list">
+        <li>{{ t('DATE_OF_PURCHASE', { dateOfPurchase: product().purchaseDate | careDay }) }}</li>
+        <li>{{ t('TERM', { months: product().durationMonths }) }}</li>
+        <li>{{ t('END_OF_CONTRACT', { contractEndDate: product().contractEndDate | careDay }) }}</li>
+      </ul>
+    </qox-card>
+  `,
+})
+export class InstallmentContractInfoWidgetComponent {
+  readonly product = input.required<InstallmentProduct>();
+
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly t = injectTexts('INSTALLMENT_HUB.CONTRACT_INFO_WIDGET');
+}
