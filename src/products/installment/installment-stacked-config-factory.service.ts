@@ -10,7 +10,12 @@ const chevronColumn = 'col-xs-1';
 export class InstallmentStackedConfigFactoryService {
   createTableConfig(count: number): ListingTableHeaderModel {
     const table = ListingTableBuilder.builder().withNumberOfElements(count);
-    table.withHeaderCell().withTextKey('INSTALLMENT_HUB.DEVICE_DESCRIPTION').makeSortable().withCss(nameColumn).buildCell();
+    table
+      .withHeaderCell()
+      .withTextKey('INSTALLMENT_HUB.DEVICE_DESCRIPTION')
+      .makeSortable()
+      .withCss(nameColumn)
+      .buildCell();
     table.withHeaderCell().withCss(chevronColumn).buildCell();
     return table.buildTable();
   }

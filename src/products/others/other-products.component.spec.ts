@@ -50,7 +50,14 @@ describe('care-other-products', () => {
           provide: CustomerStoreService,
           useValue: { selectCustomer: () => of(customer), selectCustomerBavnOrUndefined: () => of(customer.bavn) },
         },
-        { provide: UserStoreService, useValue: { isAgent: () => of(isAgent), selectUser: () => of({}) } },
+        {
+          provide: UserStoreService,
+          useValue: {
+            isAgent: () => of(isAgent),
+            selectUser: () => of({}),
+            selectLegacySessionContext: () => of('online'),
+          },
+        },
         { provide: EmailTileService, useValue: { getEmailTile: () => of(email) } },
         { provide: MailStoreService, useValue: { getMessagingService: () => of(mail) } },
         {

@@ -24,7 +24,14 @@ import { LegacyDrawerComponent } from './legacy-drawer.component';
 /** What belongs neither to a mobile line nor to a place: e-mail, cloud storage, voice mailboxes and more. */
 @Component({
   selector: 'care-other-products',
-  imports: [AgentHintTileComponent, AsyncPipe, LegacyDrawerComponent, ProductTileComponent, ScrollToHubDirective, TranslatePipe],
+  imports: [
+    AgentHintTileComponent,
+    AsyncPipe,
+    LegacyDrawerComponent,
+    ProductTileComponent,
+    ScrollToHubDirective,
+    TranslatePipe,
+  ],
   templateUrl: './other-products.component.html',
 })
 export class OtherProductsComponent {

@@ -23,7 +23,9 @@ export class MyVaultoStorageSpaceInfoComponent {
   protected readonly isTile = injectIsPhoneView();
 
   protected readonly isLightSubscription = computed(() => this.util.isLightSubscription(this.myVaultoProduct()));
-  protected readonly usedSpaceFormatted = computed(() => this.util.formatBytes(this.myVaultoProduct().usedSpaceInBytes));
+  protected readonly usedSpaceFormatted = computed(() =>
+    this.util.formatBytes(this.myVaultoProduct().usedSpaceInBytes),
+  );
   protected readonly maxSpaceFormatted = computed(() => this.util.formatBytes(this.myVaultoProduct().maxSpaceInBytes));
 
   protected readonly remainingText = computed(() => {

@@ -35,7 +35,11 @@ export class MyVaultoStackedConfigFactoryService {
 
 function rowOf(entry: MyVaultoEntry, texts: { userName?: string; editionName?: string; subscriptionName?: string }) {
   const row = ListingTableItemBuilder.builder<MyVaultoEntry>().withEntity(entry);
-  const cell = (text: string | undefined, css: string) => row.withCell().withText(text && escapeMarkup(text)).withCss(css);
+  const cell = (text: string | undefined, css: string) =>
+    row
+      .withCell()
+      .withText(text && escapeMarkup(text))
+      .withCss(css);
   cell(texts.userName, classHeaderMain).buildCell();
   cell(texts.editionName, classHeaderSub).buildCell();
   cell(texts.subscriptionName, classHeaderProduct).dropForMobilePresentation().buildCell();

@@ -1,0 +1,100 @@
+import { expect, expectAccessible, test } from './app.ts';
+
+test('pays off a device', async ({ page, open }) => {
+  await open('/products');
+  await page.getByRole('button', { name: 'Gerätezahlung in Raten' }).click();
+  await expect(page.getByRole('heading', { name: 'Phone A 128GB' })).toBeVisible();
+  await expect(page.getByText('Gerätekosten: 900.–')).toBeVisible();
+
+  const flow = page.locator('lib-simple-pay-termination');
+  await flow.locator('qox-card-process-start .button').click();
+  await flow.locator('qox-card-process-check .button').first().click();
+  await expect(flow.locator('qox-card')).toHaveAttribute('data-state', 'PROCESS_SUCCESS');
+  await page.reload();
+  await expect(flow.locator('.nothing')).toBeVisible();
+});
+
+test('picks one of several instalments, and sees none when one fails', async ({ page, open, setRules }) => {
+  await open('/products/installment-hub', '101');
+  await expect(page.getByText('3 Einträge')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Ratenzahlung für Tablet T 64GB' }).click();
+  await expect(page).toHaveURL(/\/products\/installment-hub\/INS101-2$/);
+  await expect(page.getByRole('heading', { name: 'Tablet T 64GB' })).toBeVisible();
+
+  await setRules({ request: 'assetIntegrationId=INS101-3', status: 500 });
+  await page.goBack();
+  await expect(page.locator('care-hub-loader')).toContainText('nicht geladen werden');
+});
+
+test('looks at the cloud storage and goes on to its pages', async ({ page, open, askedPhone }) => {
+  await open('/products');
+  await page.getByRole('button', { name: 'myVaulto' }).click();
+  await expect(page.getByText('61.5 GB')).toBeVisible();
+  await page.getByRole('link', { name: 'Abo anpassen' }).click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('myvaulto.example/login/');
+});
+
+test('picks among several cloud accounts, which load once', async ({ page, open, setRules }) => {
+  await open('/products/my-vaulto-hub', '101');
+  await expect(page.getByText('3 Einträge')).toBeVisible();
+  await setRules({ request: '/myvaulto/', status: 500 });
+
+  await page.getByRole('button', { name: 'Nicht verknüpftes myVaulto Konto' }).click();
+  await expect(page.getByRole('button', { name: 'Bei myVaulto anmelden' })).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Konto von alina.beispiel' }).press('Enter');
+  await expect(page).toHaveURL(/\/products\/my-vaulto-hub\?productId=MV101-1$/);
+  await expect(page.getByText('alina.beispiel@mail.example')).toBeVisible();
+});
+
+const home = 'Quadra home (Internet, TV, Festnetz)';
+const noPrepaid = { request: 'FEATURE_NGPREPAID_ORDER', status: 500 };
+const offers = [
+  { customer: '100', names: [home, 'Quadra mobile', 'Quadra mobile prepaid', 'Quadra Vorteil verwalten'] },
+  { customer: '103', rules: [noPrepaid], names: [home, 'Quadra mobile'] },
+  { customer: '104', names: [home, 'Quadra mobile', 'Quadra mobile prepaid'] },
+  { customer: '200', names: ['Quadra KMU office', 'Quadra KMU mobile', 'Quadra Vorteil verwalten'] },
+];
+for (const { customer, rules = [], names } of offers) {
+  test(`offers customer ${customer} what suits them`, async ({ page, open, setRules }) => {
+    await setRules(...rules);
+    await open('/products/add-product', customer);
+    await expect(page.locator('main .row')).toHaveText([...names, 'Weitere Produkte'], { useInnerText: true });
+  });
+}
+
+test('adds a product by the configurator, or from the catalogue', async ({ page, open, askedPhone }) => {
+  const lastOpened = async () => String((await askedPhone('openUrl')).at(-1));
+  await open('/products');
+  await page.getByRole('link', { name: 'Produkt oder Dienst hinzufügen' }).click();
+  await page.getByRole('button', { name: home }).click();
+  await expect.poll(lastOpened).toMatch(/exchangeId/i);
+
+  await page.getByRole('button', { name: 'Weitere Produkte' }).click();
+  await page.getByRole('button', { name: 'Sitebrix' }).click();
+  await expect(page.getByRole('link', { name: 'Angebot entdecken' })).toBeVisible();
+  await page.getByRole('button', { name: 'Webhosting von Tarvelo' }).click();
+  await expect(page.getByRole('link', { name: 'Angebot entdecken' })).toBeHidden();
+  await page.getByRole('link', { name: 'Bereits Kundin oder Kunde?' }).click();
+  await expect.poll(lastOpened).toContain('https://hosting.tarvelo.example/login');
+  await expect(page.locator('care-add-product-subpage')).not.toContainText('PRODUCTLISTING');
+});
+
+test('finds older products in their drawer', async ({ page, open, askedPhone }) => {
+  await open('/products');
+  const tile = page.getByRole('button', { name: 'Sie haben noch ältere Produkte' });
+  await tile.click();
+  await page.locator('care-legacy-drawer care-link-list').getByRole('link').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('homeScreen.html?disableDashboard=true');
+  await expectAccessible(page);
+  await tile.click();
+  await expect(page.locator('care-legacy-drawer')).toHaveCount(0);
+});
+
+test('leads a company to its business products', async ({ page, open, askedPhone }) => {
+  await open('/products', '200');
+  await page.locator('care-business-product').getByRole('link').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('lang=de&subpage=business-products');
+});
