@@ -8,7 +8,7 @@ import { TrackingDirective } from '@front-end-library';
   selector: 'kiv-product-table',
   imports: [StackedDrawerComponent, StackedDrawerItemComponent, TrackingDirective],
   template: `
-    <care-stacked-drawer [tableConfig]="tableConfig()" (stackedItemSelected)="select($event)">
+    <care-stacked-drawer class="sheet" [tableConfig]="tableConfig()" (stackedItemSelected)="select($event)">
       @for (row of rows(); track row) {
         <care-stacked-drawer-item qoxTracking trackingAction="open" trackingLabel="open-stacked-item" [config]="row" />
       }
