@@ -13,7 +13,16 @@ import { TAKE_OVER_ALLOWED, TakeOverErrorCode, TakeOverService } from './take-ov
   selector: 'care-contract-transfer-subscription-choice',
   imports: [CarePhoneNumberFormattedPipe, FadeAndHeightComponent, LoaderComponent, ProfileStepComponent],
   templateUrl: './subscription-choice.component.html',
-  styles: '.input-field__hint { color: var(--error); }',
+  styles: `
+    fieldset {
+      display: grid;
+      gap: var(--space-2);
+    }
+
+    .input-field__hint {
+      color: var(--error);
+    }
+  `,
 })
 export class ContractTransferSubscriptionChoiceComponent {
   readonly subscriptions = input.required<TransferableSubscription[]>();
