@@ -54,6 +54,25 @@ profile.post('/qox/rir/customerprofiles/v1/submitTakeOverOrder', (c) => {
   return c.json({});
 });
 
+profile.get('/qox/rir/v1/identity/ui/latestPackageName', (c) => c.text('identity-1.0.0.js'));
+
+/** Stands in for the identity module: its element names the account. */
+profile.get('/qox/rir/v1/identity/ui/identity-1.0.0.js', (c) =>
+  c.body(
+    `window.bootstrapCareIdentityModule = ({ currentUserBavn$ }) =>
+      customElements.define('care-identity-login-and-password-accordion-content', class extends HTMLElement {
+        connectedCallback() {
+          this.account = currentUserBavn$.subscribe((bavn) => (this.textContent = 'Login ' + bavn));
+        }
+        disconnectedCallback() {
+          this.account.unsubscribe();
+        }
+      });`,
+    200,
+    { 'Content-Type': 'text/javascript' },
+  ),
+);
+
 interface Change {
   verificationToken: string;
 }

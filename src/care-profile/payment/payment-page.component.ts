@@ -1,4 +1,5 @@
-import { Component } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
 import { injectBillingProfilesBase } from './billing-profiles-base';
 import { CustomerPaymentComponent } from './card/customer-payment.component';
 import { BillingAccountNameComponent } from './names/billing-account-name.component';
@@ -6,13 +7,20 @@ import { PaymentRelatedTopicsComponent } from './payment-related-topics.componen
 
 @Component({
   selector: 'care-payment-page',
-  imports: [BillingAccountNameComponent, CustomerPaymentComponent, PaymentRelatedTopicsComponent],
+  imports: [
+    BillingAccountNameComponent,
+    CardSpotLightDirective,
+    CustomerPaymentComponent,
+    PaymentRelatedTopicsComponent,
+  ],
   template: `
     @let profiles = base.customerBillingProfileDetails();
     @if (profiles) {
       <!-- A card outlives a reload: it may hold entries, a running order or the mandate. -->
       @for (profile of profiles; track profile.billingProfileIntegrationId) {
         <care-customer-payment
+          qoxCardSpotLight
+          [useCase]="spotLightUseCase()"
           [customerBillingProfileDetail]="profile"
           [index]="$index"
           (onSuccessChangePayment)="base.retrievePaymentData()"
@@ -20,6 +28,9 @@ import { PaymentRelatedTopicsComponent } from './payment-related-topics.componen
       }
     } @else {
       <care-customer-payment
+        qoxCardSpotLight
+        [useCase]="spotLightUseCase()"
+        [currentState]="base.currentCardState()"
         [inputCardState]="base.currentCardState()"
         (onSuccessChangePayment)="base.retrievePaymentData()"
       />
@@ -34,5 +45,8 @@ import { PaymentRelatedTopicsComponent } from './payment-related-topics.componen
   host: { class: 'card-grid' },
 })
 export class PaymentPageComponent {
+  /** The deep link that highlights a payment card; none unless given. */
+  readonly spotLightUseCase = input<DeepLinkUseCase>();
+
   protected readonly base = injectBillingProfilesBase();
 }
