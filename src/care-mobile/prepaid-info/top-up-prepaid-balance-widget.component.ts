@@ -24,7 +24,7 @@ import { injectTexts } from '../texts/texts';
       <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
       <div card-content class="stack">
         @if (walk.content(); as balance) {
-          <p>{{ t('TEXT_1') }} {{ balance.amount | priceDotdash }}.</p>
+          <p>{{ t('TEXT_1').trim() }}&nbsp;{{ balance.amount | priceDotdash }}.</p>
         } @else if (walk.error()) {
           <p>{{ 'HUB.BALANCE.WIDGET.ERROR' | translate }}</p>
         } @else {
