@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { CareTrackingService, RiloUrlFactoryService, UserStoreService } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
 import { injectTexts } from '../texts/texts';
 import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-package-accordion.component';
@@ -10,7 +11,7 @@ import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-pac
 /** The way to the costs of a prepaid line, and what is left of each of its packages. */
 @Component({
   selector: 'care-prepaid-current-usage',
-  imports: [CARD_KIT, PrepaidFreeunitPackageAccordionComponent, SubpageComponent],
+  imports: [CARD_KIT, MissingPackagesComponent, PrepaidFreeunitPackageAccordionComponent, SubpageComponent],
   templateUrl: './prepaid-current-usage.component.html',
 })
 export class PrepaidCurrentUsageComponent {

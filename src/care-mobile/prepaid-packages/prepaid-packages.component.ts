@@ -4,6 +4,7 @@ import { SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { injectHelmdeckLink } from '../lines/helmdeck-link';
+import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
 import { injectTexts } from '../texts/texts';
 import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
@@ -11,7 +12,7 @@ import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usa
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({
   selector: 'care-prepaid-packages',
-  imports: [CARD_KIT, SubpageComponent, UsageUnitPeriodBarComponent],
+  imports: [CARD_KIT, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
   templateUrl: './prepaid-packages.component.html',
   styles: '.check-list vyn-icon { flex: none; margin-block: -4px; }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

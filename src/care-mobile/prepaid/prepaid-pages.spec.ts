@@ -1,3 +1,4 @@
+import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { PortalUrlFactoryService, RiloUrlFactoryService, ScrollService } from '@care-core';
 import { openCard } from '@front-end-library/testing';
@@ -48,6 +49,18 @@ describe('the packages page', () => {
     expect(page.events()).toEqual(['view tile-package-AB C prepaid-packages show-prepaid-package']);
   });
 });
+
+it.each<Type<unknown>>([PrepaidCurrentUsageComponent, PrepaidPackagesComponent])(
+  'tells packages that failed to load from none, and loads them again (page %#)',
+  (component) => {
+    setUpPrepaid();
+    const page = openCard(component);
+    answer('prepaidFreeunits', 500);
+    page.press('care-missing-packages care-card-error button');
+    answer('prepaidFreeunits', packagesAnswer());
+    expect(page.find('care-missing-packages')).toBeNull();
+  },
+);
 
 describe('the top-up card', () => {
   it('states no credit that it has not got, and falls back on the start of the portal', () => {

@@ -1,7 +1,8 @@
 import { computed, inject, Signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { CustomerStoreService, ItemModel, PrepaidFreeunitGroup, sideAnswer } from '@care-core';
-import { EMPTY, switchMap } from 'rxjs';
+import { CustomerStoreService, ItemModel } from '@care-core';
+import { cardWalk } from '@front-end-library';
+import { switchMap } from 'rxjs';
 import { subpageLine } from '../lines/subpage-line';
 import { injectWordMissingValues } from './missing-values';
 import { PrepaidUsageStoreService } from './prepaid-usage-store.service';
@@ -12,18 +13,18 @@ export function subpagePrepaidLine(titleKey: string): Signal<ItemModel | undefin
   return subpageLine(titleKey, () => void router.navigateByUrl('/', { replaceUrl: true }));
 }
 
-/** Empty while they load, and when they cannot be loaded. */
-export function packagesOf(line: Signal<ItemModel | undefined>): Signal<PrepaidFreeunitGroup[]> {
+/** The list is missing while the packages load, and when they cannot be loaded. */
+export function packagesOf(line: Signal<ItemModel | undefined>) {
   const customerStoreService = inject(CustomerStoreService);
   const usage = inject(PrepaidUsageStoreService);
   const wordMissingValues = injectWordMissingValues();
 
-  const packages = sideAnswer(
-    () => line()?.bundleIntegrationId,
-    (id) =>
-      id
-        ? customerStoreService.requireCustomerVcn().pipe(switchMap((vcn) => usage.checkAndLoadPrepaidUsage(vcn, id)))
-        : EMPTY,
-  );
-  return computed(() => packages()?.map(wordMissingValues) ?? []);
+  const walk = cardWalk({
+    subject: () => line()?.bundleIntegrationId,
+    load: (id, again) =>
+      customerStoreService
+        .requireCustomerVcn()
+        .pipe(switchMap((vcn) => usage.checkAndLoadPrepaidUsage(vcn, id, again))),
+  });
+  return { walk, list: computed(() => walk.content()?.map(wordMissingValues)) };
 }
