@@ -54,6 +54,27 @@ test('no page brings more script than its budget', async ({ page, open }) => {
   expect(lazyEntries(), 'loaded as a whole, by a @defer on a component of that folder').toEqual([]);
 });
 
+// These hubs come in pieces, each of which would pass alone.
+for (const [kind, number, lastPiece] of [
+  ['postpaid', '079 000 00 01', 'care-hub-links'],
+  ['paused', '079 000 00 03', 'care-suspended-line'],
+  ['prepaid', '079 000 00 04', 'care-prepaid-hub-links'],
+]) {
+  test(`a tap on a ${kind} line brings no more script than a hub may`, async ({ page, open }) => {
+    const tile = page.getByRole('button', { name: number });
+    await open('/products');
+    await tile.waitFor();
+
+    const loaded: string[] = [];
+    page.on('request', (request) => loaded.push(basename(request.url())));
+    await tile.click();
+    await page.locator(lastPiece).waitFor();
+    const added = loaded.filter((name) => name.endsWith('.js') && name in scripts);
+    expect(added).toContain(scriptsOf(waysIn['care-mobile'])[0]);
+    expect(weigh(added)).toBeLessThanOrEqual(budgets.hub);
+  });
+}
+
 const entryPoints = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);
 const lazyPages = () => entryPoints.filter((source) => /^src\/(?!gallery).*\.(routes|component)\.ts$/.test(source));
 const lazyEntries = () => entryPoints.filter((source) => /^src\/[^/]+\/index\.ts$/.test(source));

@@ -75,10 +75,10 @@ function answer(differences: Record<string, object | number> = {}): string[] {
   return requests.length ? [...requests.map(({ request }) => request.url), ...answer(differences)] : [];
 }
 
-function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
+async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
   const selectMobileProductById = (id: string) => of(id === mobileItem.integrationId ? mobileItem : line(2));
   TestBed.configureTestingModule({
-    deferBlockBehavior: DeferBlockBehavior.Manual,
+    deferBlockBehavior: mobileItem.status === ItemStatus.SUSPENDED ? DeferBlockBehavior.Manual : undefined,
     providers: [
       provideCustomerAndBackEnd(),
       provideCardSurroundings(texts, {
@@ -98,6 +98,8 @@ function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
   });
   logIn({ vcn: '100' });
   const hub = openCard(PostpaidMobileHubComponent, { mobileItem, vcn: '100', isSme });
+  await vi.dynamicImportSettled();
+  TestBed.tick();
   return {
     ...hub,
     isWaiting: () => !!hub.find('care-loader'),
@@ -109,8 +111,8 @@ function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
 const textOf = ({ textContent }: Element) => textContent?.trim();
 
 describe('the hub', () => {
-  it('asks for everything once, and shows and counts its widgets when all have reported', () => {
-    const hub = open(line(1, { productId: '5-22QW9' }));
+  it('asks for everything once, and shows and counts its widgets when all have reported', async () => {
+    const hub = await open(line(1, { productId: '5-22QW9' }));
     expect([hub.isWaiting(), hub.events()]).toEqual([true, []]);
 
     const asked = answer();
@@ -132,8 +134,8 @@ describe('the hub', () => {
     );
   });
 
-  it('stays as it is when a refresh brings the same line anew', () => {
-    const hub = open();
+  it('stays as it is when a refresh brings the same line anew', async () => {
+    const hub = await open();
     answer();
 
     hub.setInputs({ mobileItem: line(1) });
@@ -141,8 +143,8 @@ describe('the hub', () => {
     expect([hub.isWaiting(), answer(), hub.events().length]).toEqual([false, [], 4]);
   });
 
-  it('starts over for another line, and keeps nothing of the one before', () => {
-    const hub = open();
+  it('starts over for another line, and keeps nothing of the one before', async () => {
+    const hub = await open();
     answer();
 
     hub.setInputs({ mobileItem: line(2) });
@@ -163,8 +165,8 @@ describe('the hub', () => {
     expect([hub.isWaiting(), hub.find('[role="alert"]')]).toEqual([false, null]);
   });
 
-  it('tells a special price and the discount without a device', () => {
-    const hub = open();
+  it('tells a special price and the discount without a device', async () => {
+    const hub = await open();
     answer({ 'bundle-details': { price: 64.5, hasSpecialPrice: true, benefits: [{ title: 'N_SIM Only' }] } });
 
     expect(hub.text('care-mobile-hub-header')).toContain(
@@ -175,22 +177,22 @@ describe('the hub', () => {
   it.each([
     [403, false],
     [500, true],
-  ])('offers a business user the new subscriptions unless the probe refuses (%i)', (status, isOffered) => {
-    const hub = open(line(1), { isSme: true });
+  ])('offers a business user the new subscriptions unless the probe refuses (%i)', async (status, isOffered) => {
+    const hub = await open(line(1), { isSme: true });
     answer({ 'subscription-change': status, 'bundle-details': { showQuadraMobileGoPromotion: true } });
 
     expect(hub.shown().includes('New Quadra mobile subscriptions')).toBe(isOffered);
   });
 
-  it('builds neither header, widgets nor links for a suspended line', () => {
-    const hub = open(line(1, { status: ItemStatus.SUSPENDED }));
+  it('builds neither header, widgets nor links for a suspended line', async () => {
+    const hub = await open(line(1, { status: ItemStatus.SUSPENDED }));
 
     expect(answer()).toEqual([expect.stringContaining('serviceconfiguration')]);
     expect(hub.find('.hub-columns, care-mobile-hub-header')).toBeNull();
   });
 
-  it('names the device of a waiting SIM as text, and passes over a reason that it does not know', () => {
-    const hub = open(line(1, { blockedReason: ['NEW_REASON'] }));
+  it('names the device of a waiting SIM as text, and passes over a reason that it does not know', async () => {
+    const hub = await open(line(1, { blockedReason: ['NEW_REASON'] }));
     const waiting = aSim('90', { connectivityStatus: 'pending', device: { brand: '<b>X</b>' } });
     answer({ serviceconfiguration: { connectivities: [aSim('89'), waiting] } });
 
@@ -202,8 +204,8 @@ describe('the hub', () => {
     expect(navigateByUrl).toHaveBeenLastCalledWith('dashboard/mobile/devices/B1');
   });
 
-  it('has neither forwarding nor mailbox for a data line, and no usage page for an old plan', () => {
-    const hub = open(line(1, { productType: ProductType.MOBILE_DATA, description: 'Classic' }));
+  it('has neither forwarding nor mailbox for a data line, and no usage page for an old plan', async () => {
+    const hub = await open(line(1, { productType: ProductType.MOBILE_DATA, description: 'Classic' }));
     answer();
 
     expect(hub.shown()).not.toContain('Quick access');
@@ -220,8 +222,8 @@ describe('the usage', () => {
     [[anArea('ZONE_A', [flat]), anArea('SWITZERLAND', [limited, aUnit('Home')])], 'SWITZERLAND'],
     [[anArea('SWITZERLAND', [aUnit('Home')]), anArea('ZONE_A', [limited])], 'ZONE_A'],
     [[anArea('SWITZERLAND', [flat]), anArea('ZONE_A', [flat])], 'ZONE_A'],
-  ])('shows the first zone with a limit, or else the first (%#)', (freeunitAreas, zone) => {
-    const hub = open(line(1), { style: PHONE });
+  ])('shows the first zone with a limit, or else the first (%#)', async (freeunitAreas, zone) => {
+    const hub = await open(line(1), { style: PHONE });
     answer({ freeunits: { freeunitAreas } });
 
     hub.press('care-usage-tile a');
@@ -234,8 +236,8 @@ describe('the usage', () => {
     [true, 403, /^Further information/],
     [false, 403, /^Unavailable/],
     [true, { freeunitAreas: [] }, /^Unavailable/],
-  ])('fails unless a business user (%s) is refused (%j)', (isSme, freeunits, text) => {
-    const hub = open(line(1), { style: PHONE, isSme });
+  ])('fails unless a business user (%s) is refused (%j)', async (isSme, freeunits, text) => {
+    const hub = await open(line(1), { style: PHONE, isSme });
     answer({ freeunits });
 
     expect(hub.widget('usage-tile')).toMatch(text);
@@ -245,8 +247,8 @@ describe('the usage', () => {
 it.each([
   [DESKTOP, 'A B C Multi Device'],
   [PHONE, 'A B ...'],
-])('lists the options that fit on a %s', (style, text) => {
-  const hub = open(line(1), { style });
+])('lists the options that fit on a %s', async (style, text) => {
+  const hub = await open(line(1), { style });
   answer({
     'bundle-details': {
       options: [{ title: 'A' }, { title: 'B' }],
@@ -264,8 +266,8 @@ it.each([
   [{ warrantydates: [{ warrantyDate: '2999-02-03' }] }, 'Manufacturer: Phone Guarantee until: 03.02.2999'],
   [{ warrantydates: [{ warrantyDate: 'soon' }] }, 'Manufacturer: Phone'],
   [{ '/imei/': 500 }, 'Manufacturer: Phone'],
-])('tells what is known of the main device (%j)', (differences, text) => {
-  const hub = open();
+])('tells what is known of the main device (%j)', async (differences, text) => {
+  const hub = await open();
   answer(differences);
   expect(hub.widget('device-information-widget')).toBe(text);
 
@@ -277,8 +279,8 @@ it.each([
 it.each([
   [PHONE, 500, 'toggle-on', 'Error'],
   [DESKTOP, forwarding('activated'), 'off', 'Your configuration was saved and activated.'],
-])('switches the forwarding once on a %s, and reads it anew afterwards', (style, toggle, action, outcome) => {
-  const hub = open(line(1), { style });
+])('switches the forwarding once on a %s, and reads it anew afterwards', async (style, toggle, action, outcome) => {
+  const hub = await open(line(1), { style });
   answer();
   expect(hub.widget('quick-action')).toMatch(/All to:? \+41 79 000 00 09 switched off/);
 
