@@ -29,4 +29,3 @@ export * from './settings/settings.service';
 export * from './shared/dashboard-skeleton-state.component';
 export * from './shared/login-box.component';
 export * from './shared/menu-row.component';
-export * from './shared/page-to-come.component';
