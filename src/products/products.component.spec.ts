@@ -65,9 +65,6 @@ const late = Symbol('late');
 describe('ProductsComponent', () => {
   let page: HTMLElement;
 
-  // On a busy machine the page's code takes longer to load than one test may.
-  beforeAll(async () => void (await import('./products.routes')), 60_000);
-
   beforeEach(async () => {
     TestBed.configureTestingModule({
       providers: [

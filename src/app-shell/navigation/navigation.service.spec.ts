@@ -1,7 +1,14 @@
 import { Location } from '@angular/common';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { GuardsCheckEnd, NavigationEnd, provideRouter, Router, withDisabledInitialNavigation } from '@angular/router';
+import {
+  GuardsCheckEnd,
+  NavigationEnd,
+  provideRouter,
+  Router,
+  withDisabledInitialNavigation,
+  withRouterConfig,
+} from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { filter, firstValueFrom, of, Subject } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
@@ -50,6 +57,7 @@ describe('NavigationService', () => {
             { ...page('moved'), canActivate: [() => TestBed.inject(Router).parseUrl('/untitled')] },
           ],
           withDisabledInitialNavigation(),
+          withRouterConfig({ onSameUrlNavigation: 'reload' }),
         ),
         { provide: AppErrorService, useValue: { catchError: () => errors } },
         { provide: NativeBridgeService, useValue: { call, syncLiveUpdate } },
