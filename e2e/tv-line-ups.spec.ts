@@ -191,3 +191,21 @@ test('loses no edit to a failed save, to a slow one or to leaving', async ({ pag
   await open(family);
   await expectFirstRows(page, 'Alpina 1', 'Kinowelt 1');
 });
+
+test('tells of a save that fails after the editor was left, and keeps the edit', async ({ page, open, setRules }) => {
+  const notification = page.locator('care-notification-header');
+  await open(overviewOf('100-1'));
+  await choose(cardOf(page, 'Familie'), 'Bearbeiten');
+  await setRules({ request: 'PUT /qox/rir/tv/lineup', status: 500, delay: 2500, times: 1 });
+  await rowOf(page, 'Télé Lac 1').getByRole('button').first().tap();
+  await page.goBack();
+  await expect(notification).toContainText('«Familie» konnte nicht gespeichert werden');
+
+  await choose(cardOf(page, 'Familie'), 'Bearbeiten');
+  await saveBar(page).getByRole('button').tap();
+  await saveBar(page).getByRole('button', { name: 'Speichern' }).tap();
+  await expect(saveBar(page)).toHaveText('Erfolgreich gespeichert');
+  await expect(notification).toHaveText('');
+  await page.reload();
+  await expectFirstRows(page, 'Télé Lac 1', 'Alpina 1');
+});

@@ -9,12 +9,12 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { requireBavn, sideAnswer } from '@care-core';
+import { requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CareCardErrorComponent, SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
-import { combineLatest, map, Observable, take } from 'rxjs';
+import { combineLatest, EmptyError, map, Observable, take } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
-import { LineupDraft, TvChannel } from '../lineups/store/lineup.service';
+import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
 import { subpageTvProduct, trackTvPage } from '../tv-product';
 import { ChannelLineupComponent } from './channel-lineup.component';
@@ -23,6 +23,7 @@ import { LineupSaveBarComponent } from './lineup-save-bar.component';
 import { LineupEditState, LineupSaver } from './lineup-saver';
 
 const TITLE_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_DETAIL.TITLE';
+const NOT_SAVED_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_DETAIL.NOT_SAVED';
 const NEW_CHANNELLIST_ID = 'new';
 
 /** The editor of one line-up. Each edit that leaves a channel is saved at once. */
@@ -43,6 +44,7 @@ const NEW_CHANNELLIST_ID = 'new';
 })
 export class LineupDetailComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
+  private readonly viewStateStoreService = inject(ViewStateStoreService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly parameters = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
   private readonly lineupId = computed(() => this.parameters().get('lineupId') ?? '');
@@ -129,9 +131,24 @@ export class LineupDetailComponent {
 
   private createSaver(): LineupSaver {
     const { id = '', accountNumber } = this.product() ?? {};
-    return new LineupSaver(
-      (draft) => this.lineUpStoreService.createOrUpdateLineUp(requireBavn(accountNumber), draft, id),
-      this.destroyRef,
-    );
+    return new LineupSaver((draft) => this.save(requireBavn(accountNumber), draft, id), this.destroyRef);
+  }
+
+  private save(accountNumber: string, draft: LineupDraft, itemId: string): Observable<Lineup> {
+    this.viewStateStoreService.removeNotificationHeader();
+    const outcome = this.lineUpStoreService.createOrUpdateLineUp(accountNumber, draft, itemId);
+    outcome.subscribe({ error: (error: unknown) => this.tellIfLeft(draft, error) });
+    return outcome;
+  }
+
+  /** The save bar has gone with the page. A save that a log-out has ended has no answer, and nobody to tell. */
+  private tellIfLeft({ name }: LineupDraft, error: unknown): void {
+    if (!this.destroyRef.destroyed || error instanceof EmptyError) return;
+
+    this.viewStateStoreService.showNotificationHeader({
+      notificationType: 'ERROR',
+      messageKey: NOT_SAVED_KEY,
+      messageParameters: { name },
+    });
   }
 }

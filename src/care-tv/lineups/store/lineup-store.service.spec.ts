@@ -6,6 +6,7 @@ import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../../testing';
 import { LineupStoreService } from './lineup-store.service';
+import { loadLineUpList } from './lineup.actions';
 import { Lineup } from './lineup.service';
 
 describe('LineupStoreService', () => {
@@ -98,6 +99,23 @@ describe('LineupStoreService', () => {
 
     expect([created, list()?.[1]]).toEqual([[sport], withChannels('a')]);
   });
+
+  it.each([[[family, sport]], [500]])(
+    'keeps unsaved channels, but no unsaved name, over the list answer %j',
+    (next) => {
+      const list = load(family, sport);
+      for (const lineUp of [withChannels('a'), { ...sport, name: 'Races' }]) {
+        store.updateLineUp('91', lineUp);
+        answer('PUT', 500);
+      }
+
+      TestBed.inject(Store).dispatch(loadLineUpList({ accountNumber: '91' }));
+      answer('GET', next);
+
+      expect(list()).toEqual(next === 500 ? [withChannels('a')] : [withChannels('a'), sport]);
+      expect(now(store.getLineUpError('7'))?.status).toBe(500);
+    },
+  );
 
   it('sends no line-up without channels, and lists none that could not be created', () => {
     const list = load(family);

@@ -27,6 +27,8 @@ export interface LineupEntry {
   processing: boolean;
   /** A change is under way. */
   changing: boolean;
+  /** It has an edit of its channels that the back end has not taken. No list may replace it. */
+  unsaved: boolean;
   error: LoadError | null;
 }
 
@@ -43,7 +45,8 @@ const lineupsReducer = createReducer<LineupsState>(
 
   on(loadLineUpList, (state, { accountNumber }) =>
     adapter.map(
-      (entry) => (entry.accountNumber === accountNumber ? { ...entry, processing: true, error: null } : entry),
+      (entry) =>
+        entry.accountNumber === accountNumber && !entry.unsaved ? { ...entry, processing: true, error: null } : entry,
       withList(state, accountNumber, true),
     ),
   ),
@@ -66,11 +69,13 @@ const lineupsReducer = createReducer<LineupsState>(
   ),
 
   on(createLineUpError, (state, action) => adapter.setOne({ ...entryOf(action), error: action.error }, state)),
-  on(updateLineUp, deleteLineUp, (state, action) =>
-    adapter.setOne({ ...entryOf(action), processing: true, changing: true }, state),
-  ),
+  on(updateLineUp, deleteLineUp, (state, action) => {
+    const before = state.entities[keyOf(action.lineUp.id)];
+    const unsaved = before?.unsaved || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
+    return adapter.setOne({ ...entryOf(action), processing: true, changing: true, unsaved }, state);
+  }),
   on(updateLineUpSuccess, deleteLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: settled }, state),
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, unsaved: false } }, state),
   ),
   on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
     adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, error } }, state),
@@ -110,7 +115,7 @@ function keyOf(lineUpId: LineupId | undefined): string {
 }
 
 function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
-  return { ...settled, lineUpId: keyOf(lineUp.id), accountNumber, lineUp };
+  return { ...settled, unsaved: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp };
 }
 
 /** A line-up that was changed while the list was on its way must not fall back to what the list says. */
