@@ -15,6 +15,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardAgentView } from './card-options';
 import { CardState } from './card-state';
+import { ignoreSecondTap } from './second-tap';
 
 /** The frame of nearly every screen: a title, and below it what belongs to the state. */
 @Component({
@@ -57,6 +58,7 @@ export class CardComponent {
   private readonly controls = viewChild.required<ElementRef<HTMLElement>>('controls');
 
   constructor() {
+    ignoreSecondTap(this.element, isControl);
     this.keepFocusInBody();
     this.keepFocusAfterPress();
     this.element.addEventListener('click', (event) => this.stopDisabledControl(event), { capture: true });
@@ -117,4 +119,5 @@ export class CardComponent {
 const CONTENT_STATES = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
 const BUSY_STATES = [CardState.INITIAL_LOADING, CardState.SPINNER];
 
-const isControl = (target: EventTarget) => target instanceof Element && target.matches('a, button, [role="button"]');
+const isControl = (target: EventTarget): target is Element =>
+  target instanceof Element && target.matches('a, button, [role="button"]');
