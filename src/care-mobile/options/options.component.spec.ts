@@ -117,14 +117,15 @@ describe('care-options', () => {
     expect(page.text('care-configure-tv-flux .body-section')).toBe('You do not have permission to use this function.');
   });
 
-  it('leads to the removal of a further device, also after a failed try', () => {
+  it('leads to the removal of a further device, not of a waiting SIM, also after a failed try', () => {
     const page = openSubpage(OptionsComponent);
     const watch = aSim('2', {
       device: {},
       serviceFlavour: 'Wearable',
       simCard: { serialNumber: '2', simCardType: 'eSIM' },
     });
-    requestTo('/serviceconfiguration/').flush({ connectivities: [aSim('1', { main: true }), watch] });
+    const replacement = aSim('3', { main: false, connectivityStatus: 'pending' });
+    requestTo('/serviceconfiguration/').flush({ connectivities: [aSim('1', { main: true }), replacement, watch] });
     expect(page.text('care-remove-device')).toMatch(
       /^SIM \(eSIM\) No device connected Watches & Wearables eSIM no.: 2 Set up your eSIM profile/,
     );

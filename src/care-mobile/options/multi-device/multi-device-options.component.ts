@@ -50,7 +50,11 @@ export class MultiDeviceOptionsComponent {
   private readonly devices = devicesOf(() => this.mobile()?.name);
 
   protected readonly t = injectTexts('MOBILE.OPTIONS.MULTI_DEVICE');
-  protected readonly getAdditionalDevices = computed(() => this.devices()?.devices.filter(({ main }) => !main) ?? []);
+  /** A replacement SIM that waits to be activated is no further device. */
+  protected readonly getAdditionalDevices = computed(
+    () =>
+      this.devices()?.devices.filter(({ main, connectivityStatus }) => !main && connectivityStatus !== 'pending') ?? [],
+  );
   protected readonly shouldShowMultiDevice = computed(() => {
     const productType = this.mobile()?.productType;
     return productType !== ProductType.MOBILE_DATA && productType !== ProductType.MOBILE_PREPAID;
