@@ -51,6 +51,13 @@ export function getAttributeReference(element: Element, attribute: string): HTML
   return selector ? (document.querySelector<HTMLElement>(selector) ?? undefined) : undefined;
 }
 
+/** A part without which a widget cannot work. */
+export function getRequired<Found extends Element = HTMLElement>(element: Element, selector: string): Found {
+  const found = element.querySelector<Found>(selector);
+  if (!found) throw new Error(`Missing element: ${selector}`);
+  return found;
+}
+
 export function getRootElement(): HTMLElement {
   return document.querySelector<HTMLElement>('.vyn-container') ?? document.body;
 }

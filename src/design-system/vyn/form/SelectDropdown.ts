@@ -3,6 +3,7 @@ import { nextInRing, previousInRing } from '../../web-components/foundation/list
 import { DomElement } from '../DomElement';
 import { hasClass, text } from '../DomFunctions';
 import { scrollIntoView } from '../Utils';
+import { emphasise } from './emphasise';
 
 export const PLACEHOLDER_OPTION = 'option[selected][disabled]';
 
@@ -107,14 +108,4 @@ function createItem(option: HTMLOptionElement, filter: string): HTMLElement {
   markSelected(item.element, option.selected);
   item.element.append(...emphasise(option.text, filter));
   return item.element;
-}
-
-function emphasise(content: string, filter: string): (string | Node)[] {
-  if (!filter) return [content];
-  const occurrences = new RegExp(`(${filter.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'i');
-  return content
-    .split(occurrences)
-    .map((piece, index) =>
-      index % 2 ? Object.assign(document.createElement('strong'), { textContent: piece }) : piece,
-    );
 }

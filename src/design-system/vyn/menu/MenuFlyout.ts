@@ -1,6 +1,7 @@
 import { animate } from '../../web-components/foundation/animate';
 import { DomElement } from '../DomElement';
 import { addClass, getAttributeReference, isHidden, parentWithClass, removeClass } from '../DomFunctions';
+import { markExpanded, markToggleExpanded } from '../expanded';
 import { Listeners } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
 
@@ -39,8 +40,7 @@ export class MenuFlyout extends DomElement {
       return;
     }
     Object.assign(flyout.style, HIDDEN);
-    if (flyout.matches('div:not([role])')) flyout.setAttribute('role', 'group'); // a bare block may not say "expanded"
-    if (this._isButton) this.setAttribute('aria-expanded', 'false');
+    markToggleExpanded(toggle, false);
     this._toggleListeners.add(toggle, 'click', () => this.toggle());
   }
 
@@ -90,14 +90,10 @@ export class MenuFlyout extends DomElement {
     return this._hiddenIndicator !== undefined && isHidden(this._hiddenIndicator);
   }
 
-  private get _isButton(): boolean {
-    return this.element.matches('button, a[href], [role]');
-  }
-
   private _announce(flyout: HTMLElement, open: boolean): void {
     this.classes.toggle(OPEN, open);
-    flyout.setAttribute('aria-expanded', String(open));
-    if (this._isButton) this.setAttribute('aria-expanded', String(open));
+    markExpanded(flyout, open);
+    markToggleExpanded(this.element, open);
     this.dispatchEvent(open ? 'opened' : 'closed');
   }
 
