@@ -119,6 +119,7 @@ test('shows a slow change to e-bill to who comes back', async ({ page, open, set
   await open('/myprofile');
   await page.getByRole('link', { name: 'Rechnungskonto' }).click();
   await start(firstCard(page), 'eBill');
+  await expect(firstCard(page)).toContainText('Weitere Informationen finden Sie hier.');
   await press(firstCard(page), onward, 'Weiter', 'Bestätigen');
   await page.goBack();
   await page.getByRole('link', { name: 'Rechnungskonto' }).click();

@@ -172,6 +172,7 @@ describe('care-customer-payment', () => {
     const card = await open();
     card.start('EBill');
     expect(card.find('a')?.getAttribute('href')).toBe('https://ebill.example/en/home.html');
+    expect(card.find('a')?.parentElement?.textContent).toContain('Click here for more information.');
     card.press(onward);
     expect(card.boxes()).toEqual([true, undefined]);
     card.press('Next');

@@ -13,8 +13,9 @@ import { PaymentDetailsStepComponent } from './details-step.component';
       <p>{{ t('SECOND_DESCRIPTION') }}</p>
       <p>
         {{ t('THIRD_DESCRIPTION') }}
-        <a target="_blank" rel="noopener noreferrer" [href]="getButtonUrl()">{{ t('HERE_BUTTON') }}</a>
-        {{ t('FOURTH_DESCRIPTION') }}
+        <a target="_blank" rel="noopener noreferrer" [href]="getButtonUrl()">{{ t('HERE_BUTTON') }}</a>{{
+          sentenceEnd()
+        }}
       </p>
     </care-payment-details-step>
   `,
@@ -25,4 +26,10 @@ export class CustomerPaymentEbillComponent {
 
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD.CHANGE_TO_EBILL');
   protected readonly getButtonUrl = inject(EbillFactoryService).createEbillUrl;
+
+  /** In most languages the link ends the sentence, and only the full stop follows it. */
+  protected sentenceEnd(): string {
+    const text = this.t('FOURTH_DESCRIPTION');
+    return text === '.' ? text : ` ${text}`;
+  }
 }
