@@ -5,15 +5,11 @@ import { CustomerStoreService } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { map, take } from 'rxjs';
 import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
-import { EMAIL_VALIDATOR_REGEX } from '../../profile-validators';
 import { CustomerBillingProfileDetail } from '../billing-profile';
 
 /** The address for bills in a step that can change it. To be made in an injection context. */
 export class BillEmail {
-  readonly control = new FormControl('', {
-    nonNullable: true,
-    validators: [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)],
-  });
+  readonly control = new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.email] });
   readonly isInvalid = toSignal(this.control.statusChanges.pipe(map((status) => status === 'INVALID')));
 
   private readonly contactChangeService = inject(CustomerContactChangeService);
