@@ -1,12 +1,10 @@
-import { Component, computed, inject, input, output } from '@angular/core';
-import { FormControl, Validators } from '@angular/forms';
-import { cardWalk, TrackingDirective } from '@front-end-library';
-import { EMAIL_VALIDATOR_REGEX } from '../profile-validators';
+import { Component, input, output } from '@angular/core';
+import { TrackingDirective } from '@front-end-library';
 import { ProfileFieldComponent } from '../steps/profile-field.component';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
 import { ContactUsesComponent } from './contact-uses.component';
-import { CustomerContactChangeService } from './customer-contact-change.service';
+import { injectEmailEntry } from './email-entry';
 
 /** Takes the new e-mail address, or the old one again, and has a code sent to it. */
 @Component({
@@ -19,7 +17,7 @@ import { CustomerContactChangeService } from './customer-contact-change.service'
       <care-profile-field
         type="email"
         autocomplete="email"
-        [control]="control()"
+        [control]="entry.control()"
         [label]="t('USE_CASE.MAIL')"
         [errorMessage]="t('VALIDATION.EMAIL')"
       />
@@ -29,7 +27,7 @@ import { CustomerContactChangeService } from './customer-contact-change.service'
         qoxTracking
         trackingAction="button"
         trackingLabel="confirm-email-input"
-        (click)="sendTokenToEmail()"
+        (click)="entry.sendTokenToEmail()"
       >
         {{ t('USE_CASE.BUTTON.CONFIRM') }}
       </button>
@@ -44,31 +42,6 @@ export class ContactDetailsEmailChangeComponent {
   readonly onChangeEmail = output<string>();
   readonly onPostError = output<void>();
 
-  private readonly contactChangeService = inject(CustomerContactChangeService);
-  private readonly walk = cardWalk({ subject: () => 'code-by-email' });
-
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
-  protected readonly control = computed(
-    () =>
-      new FormControl(this.email() ?? '', {
-        nonNullable: true,
-        validators: [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)],
-      }),
-  );
-
-  protected sendTokenToEmail(): void {
-    const control = this.control();
-    const email = control.value;
-    control.markAsTouched();
-    if (control.invalid) return;
-
-    this.walk.order({
-      send: () => this.contactChangeService.postCustomerEmailVerificationToken(email),
-      done: () => this.onChangeEmail.emit(email),
-      failed: ({ status }) => {
-        if (status !== 400) this.onPostError.emit();
-        else if (control.value === email) control.setErrors({ incorrect: true });
-      },
-    });
-  }
+  protected readonly entry = injectEmailEntry(this);
 }

@@ -1,7 +1,8 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { injectIsAgentWhitelisted, PexaUrlFactoryService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, CardAgentView, injectTracker, SessionContext } from '@front-end-library';
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { PexaUrlFactoryService } from '@care-core';
+import { AriaCardLocation, CARD_KIT, injectTracker, SessionContext } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
+import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 
 /** Leads to the portal in which the customer grants and revokes access for others. */
 @Component({
@@ -30,12 +31,11 @@ export class PermissionsWidgetComponent {
   readonly sessionContext = input<SessionContext>();
 
   private readonly pexaUrlFactoryService = inject(PexaUrlFactoryService);
-  private readonly isAgentWhitelisted = injectIsAgentWhitelisted();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.AUTHORISATIONS');
   protected readonly tracker = injectTracker('tile-manage-permissions', 'my-data');
-  protected readonly agentView = computed(() => (this.isAgentWhitelisted() ? CardAgentView.SHOW_AGENT_INFO : null));
+  protected readonly agentView = injectWhitelistedAgentView();
   protected readonly permissionUrl = linkedSignal<SessionContext | undefined, string | undefined>({
     source: this.sessionContext,
     computation: (context, previous) =>

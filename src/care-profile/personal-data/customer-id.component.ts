@@ -12,7 +12,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { lightFormat } from 'date-fns';
 import { injectTexts } from '../texts/texts';
-import { injectWhitelistedAgentView } from './whitelisted-agent-view';
+import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 
 /** The identity document that the operator holds, or the invitation to upload one in the portal. */
 @Component({

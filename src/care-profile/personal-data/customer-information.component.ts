@@ -3,9 +3,9 @@ import { CustomerModel } from '@care-core';
 import { FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, DeepLinkUseCase, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
+import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 import { CustomerInformationDetailComponent } from './customer-information-detail.component';
 import { CustomerInformationOverviewComponent } from './customer-information-overview.component';
-import { injectWhitelistedAgentView } from './whitelisted-agent-view';
 
 enum CustomerInformationStep {
   CUSTOMER_INFORMATION_OVERVIEW = 'CUSTOMER_INFORMATION_OVERVIEW',

@@ -1,12 +1,10 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { FormControl, Validators } from '@angular/forms';
 import { CollapsibleComponent } from '@care-ui';
-import { CardButtonComponent, cardWalk } from '@front-end-library';
+import { CardButtonComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
-import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
-import { EMAIL_VALIDATOR_REGEX } from '../../profile-validators';
+import { injectEmailEntry } from '../../contact-details/email-entry';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
@@ -29,17 +27,10 @@ export class ContractTransferDonorEmailOverviewComponent {
   readonly onContinueTakeOver = output<ContractTransferStep>();
   readonly onPostError = output<void>();
 
-  private readonly customerContactChangeService = inject(CustomerContactChangeService);
-  private readonly walk = cardWalk({ subject: () => 'code-by-email' });
+  private readonly entry = injectEmailEntry(this);
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW');
-  protected readonly control = computed(
-    () =>
-      new FormControl(this.email() ?? '', {
-        nonNullable: true,
-        validators: [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)],
-      }),
-  );
+  protected readonly control = this.entry.control;
 
   private readonly lastControlEvent = toSignal(toObservable(this.control).pipe(switchMap(({ events }) => events)));
   protected readonly field = computed(() => {
@@ -57,23 +48,7 @@ export class ContractTransferDonorEmailOverviewComponent {
   }
 
   protected continueTakeOver(): void {
-    if (this.isValidationNeeded()) this.sendTokenToEmail();
+    if (this.isValidationNeeded()) this.entry.sendTokenToEmail();
     else this.onContinueTakeOver.emit(ContractTransferStep.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW);
-  }
-
-  private sendTokenToEmail(): void {
-    const control = this.control();
-    const email = control.value;
-    control.markAsTouched();
-    if (control.invalid) return;
-
-    this.walk.order({
-      send: () => this.customerContactChangeService.postCustomerEmailVerificationToken(email),
-      done: () => this.onChangeEmail.emit(email),
-      failed: ({ status }) => {
-        if (status !== 400) this.onPostError.emit();
-        else if (control.value === email) control.setErrors({ incorrect: true });
-      },
-    });
   }
 }

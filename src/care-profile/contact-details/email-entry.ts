@@ -1,0 +1,39 @@
+import { computed, inject, OutputEmitterRef, Signal } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { cardWalk } from '@front-end-library';
+import { EMAIL_VALIDATOR_REGEX } from '../profile-validators';
+import { CustomerContactChangeService } from './customer-contact-change.service';
+
+interface EmailStep {
+  /** The address on record, with which the field starts. */
+  email: Signal<string | undefined>;
+  /** The address to which the code went. */
+  onChangeEmail: OutputEmitterRef<string>;
+  onPostError: OutputEmitterRef<void>;
+}
+
+/** For a step that takes the contact address and has a code sent to it. An address that is refused shows as invalid. */
+export function injectEmailEntry(step: EmailStep) {
+  const contactChangeService = inject(CustomerContactChangeService);
+  const walk = cardWalk({ subject: () => 'code-by-email' });
+  const validators = [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)];
+  const control = computed(() => new FormControl(step.email() ?? '', { nonNullable: true, validators }));
+
+  function sendTokenToEmail(): void {
+    const field = control();
+    const email = field.value;
+    field.markAsTouched();
+    if (field.invalid) return;
+
+    walk.order({
+      send: () => contactChangeService.postCustomerEmailVerificationToken(email),
+      done: () => step.onChangeEmail.emit(email),
+      failed: ({ status }) => {
+        if (status !== 400) step.onPostError.emit();
+        else if (field.value === email) field.setErrors({ incorrect: true });
+      },
+    });
+  }
+
+  return { control, sendTokenToEmail };
+}
