@@ -24,9 +24,9 @@ export function getQuickActionsModel(entry: QuickActionResponse): QuickActionMod
 }
 
 function createQuickAction(entry: QuickActionResponse): QuickActionOption {
-  const { configuration, links } = entry;
+  const { configuration, links, toggleState } = entry;
   const href = links?.at(1)?.href;
-  if (!configuration || !href) throw new Error('The call forwarding lacks its configuration or its toggle');
+  if (!configuration || !toggleState || !href) throw new Error('The call forwarding lacks its target, state or toggle');
 
   const description = getQuickActionDescription(configuration);
   return {

@@ -68,6 +68,7 @@ describe('QuickActionService', () => {
     expect(handleError).toHaveBeenCalledExactlyOnceWith(
       expect.stringContaining('Failed to map quickActions correctly - '),
     );
+    expect(await list([{ ...forwarding, toggleState: undefined }])).toEqual([]);
   });
 
   it('shows or hides by the link of that name, and sends nothing without one', async () => {

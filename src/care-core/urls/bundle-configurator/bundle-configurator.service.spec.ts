@@ -85,4 +85,10 @@ describe('BundleConfiguratorService', () => {
     input().flush(null, { status: 403, statusText: 'Forbidden' });
     expect(await result).toEqual(notEligible);
   });
+
+  it('offers no configurator that would not know the bundle', async () => {
+    const result = modify('Quadra home');
+    input().flush({});
+    expect(await result).toEqual({ bundleItemId: 'B1' });
+  });
 });

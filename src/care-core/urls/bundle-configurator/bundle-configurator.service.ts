@@ -51,11 +51,12 @@ export class BundleConfiguratorService {
   private createUrl(subject: { bundleAssetIntegrationId?: string; locationId?: string }): Observable<string> {
     const returnUrl = this.dashboardUrls.getVavavezirUrl(this.route);
     const input = { ...subject, returnUrl, cancelUrl: returnUrl, uiLanguage: this.language() };
-    return this.http
-      .post<{ exchangeId?: string }>('/qox/rir/drav/common/v1/input', input)
-      .pipe(
-        map(({ exchangeId }) => this.configuratorUrls.createBundleConfiguratorUrl(this.route.snapshot, exchangeId)),
-      );
+    return this.http.post<{ exchangeId?: string }>('/qox/rir/drav/common/v1/input', input).pipe(
+      map(({ exchangeId }) => {
+        if (!exchangeId) throw new Error('The answer holds no exchange id');
+        return this.configuratorUrls.createBundleConfiguratorUrl(this.route.snapshot, exchangeId);
+      }),
+    );
   }
 }
 
