@@ -1,25 +1,48 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 
-test('a deep link opens the profile, and keeps its address', async ({ page, open }) => {
-  await open('/d?useCase=manageBillingProfile');
-  await expect(page.getByRole('heading', { name: 'Profil Einstellungen', level: 1 })).toBeVisible();
-  await expect(page).toHaveURL(/\/d\?useCase=manageBillingProfile$/);
+/** As a link inside the app does: without a new load of the page. */
+const goTo = (page: Page, address: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', `/www${address}`);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, address);
+
+test('a deep link opens its section of the profile, and keeps its address', async ({ page, open }) => {
+  for (const [useCase, title] of [
+    ['changeContactDetails', 'Persönliche Daten'],
+    ['manageBillingProfile', 'Rechnungskonto'],
+    ['changeLoginUsername', 'Login & Passwort'],
+    ['takeover', 'Berechtigungen'],
+  ]) {
+    await open(`/d?useCase=${useCase}`);
+    await expect(page.getByRole('heading', { name: title, level: 1 })).toBeVisible();
+    await expect(page).toHaveURL(`/www/d?useCase=${useCase}`);
+  }
 });
 
-test('every other one ends on the start page, where no product stands twice', async ({ page, open }) => {
-  await open('/products');
-  await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
-  const tiles = await page.locator('care-tile').count();
-
-  for (const query of [
-    'useCase=viewMailHub',
-    'useCase=viewVoxiloFax',
-    'useCase=blockSim&bundleAssetIntegrationId=no',
-  ]) {
+test('every other one ends on the start page', async ({ page, open }) => {
+  for (const query of ['useCase=viewMailHub', 'useCase=viewVoxiloFax', 'bundleAssetIntegrationId=no']) {
     await open(`/d?${query}`);
-    await expect(page).toHaveURL(/\/products$/);
-    await expect(page.locator('care-tile')).toHaveCount(tiles);
+    await expect(page).toHaveURL(/\/preworld$/);
   }
+});
+
+test('followed inside the app, it leaves a way back and no product twice', async ({ page, open }) => {
+  const tiles = page.locator('care-tile');
+  await open('/products');
+  await expect(tiles).toHaveCount(17);
+
+  await goTo(page, '/d?useCase=manageBillingProfile');
+  await expect(page.getByRole('heading', { name: 'Rechnungskonto', level: 1 })).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).tap();
+  await expect(tiles).toHaveCount(17);
+
+  const loadedAgain = page.waitForResponse(/assetsBundle/);
+  await goTo(page, '/d?useCase=blockSim');
+  await (await loadedAgain).finished();
+  await expect(page).toHaveURL(/\/products$/);
+  await expect(tiles).toHaveCount(17);
 });
 
 test('logged out it leads to the log-in', async ({ page, open }) => {

@@ -1,13 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
+import { CustomerProfileAccordion } from '@care-core';
 import { DeepLinkUseCase } from '@front-end-library';
 
-const profileSections = new Map<string | undefined, string>([
-  [DeepLinkUseCase.CHANGE_CONTACT_DETAILS, 'personal-data'],
-  [DeepLinkUseCase.CHANGE_CUSTOMER_INFORMATION, 'personal-data'],
-  [DeepLinkUseCase.MANAGE_BILLING_PROFILE, 'payment'],
-  [DeepLinkUseCase.TAKE_OVER, 'permissions'],
-  [DeepLinkUseCase.CHANGE_LOGIN_USERNAME, 'login-and-password'],
+const profileSections = new Map<string | undefined, CustomerProfileAccordion>([
+  [DeepLinkUseCase.CHANGE_CONTACT_DETAILS, CustomerProfileAccordion.PERSONAL_DATA],
+  [DeepLinkUseCase.CHANGE_CUSTOMER_INFORMATION, CustomerProfileAccordion.PERSONAL_DATA],
+  [DeepLinkUseCase.MANAGE_BILLING_PROFILE, CustomerProfileAccordion.PAYMENT],
+  [DeepLinkUseCase.TAKE_OVER, CustomerProfileAccordion.PERMISSIONS],
+  [DeepLinkUseCase.CHANGE_LOGIN_USERNAME, CustomerProfileAccordion.LOGIN_AND_PASSWORD],
 ]);
 
 /** Leads on from a deep link, whose address stays. */
@@ -27,7 +28,7 @@ export class ProfileDeepLinkRoutingService {
   }
 
   /** The section of the profile in which the use case is at home. */
-  getDeepLinkUserCaseLocation(useCase?: string): string | undefined {
+  getDeepLinkUserCaseLocation(useCase?: string): CustomerProfileAccordion | undefined {
     return profileSections.get(useCase);
   }
 

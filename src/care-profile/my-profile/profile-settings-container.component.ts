@@ -7,12 +7,13 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'care-profile-settings-container',
   imports: [RouterOutlet, TranslatePipe],
   template: `
-    <h2 class="sr-only">{{ 'TITLES.MY_PROFILE' | translate }}</h2>
-    <router-outlet />
+    <div class="container">
+      <h2 class="sr-only">{{ 'TITLES.MY_PROFILE' | translate }}</h2>
+      <router-outlet />
+    </div>
   `,
   styles: `
-    care-profile-settings-container {
-      display: block;
+    care-profile-settings-container > .container {
       padding-block: var(--space-6);
 
       > router-outlet + :not(.card-grid) {
@@ -21,7 +22,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       }
     }
   `,
-  host: { class: 'container' },
   encapsulation: ViewEncapsulation.None,
 })
 export class ProfileSettingsContainerComponent {}
