@@ -52,8 +52,12 @@ test('far down a page, scrolling back offers the way to the top', async ({ page,
       all.scrollTop = heights * innerHeight;
       return new Promise((resolve) => all.addEventListener('scroll', resolve, { once: true }));
     }, heights);
-  await open('/gallery');
+  await open('/gallery/disclosure');
   await expect(button).toBeAttached();
+  // Long enough, and no longer moved by what is still being drawn above: that would count as scrolling back.
+  await page.addStyleTag({
+    content: `care-gallery { overflow-anchor: none } care-gallery::after { content: ''; display: block; height: 600vh }`,
+  });
   await scrollTo(4);
   await expect(button).toBeHidden();
   await scrollTo(3);
