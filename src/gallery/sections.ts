@@ -13,6 +13,7 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   selects: () => import('./sections/selects.section'),
   flyouts: () => import('./sections/flyouts.section'),
   season: () => import('./sections/season.section'),
+  progress: () => import('./sections/progress.section'),
   waiting: () => import('./sections/waiting.section'),
   'phone-number': () => import('./sections/phone-number.section'),
   listings: () => import('./sections/listings.section'),
