@@ -1,0 +1,83 @@
+import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { DomElement } from '../DomElement';
+import { Listeners } from '../Listeners';
+import { searchAndInitialize } from '../Utils';
+import { cancelPlans, plan } from './timers';
+import { OPEN, setActive, watchOutside } from './toggles';
+
+/** Keeps the tap that opened the navigation from closing it. */
+const OUTSIDE_WATCH_DELAY = 50;
+const FIRST_ITEM_DELAY = 300;
+const ITEM_INTERVAL = 50;
+const ITEM_TIME = 100;
+
+export function initNavigationSide(): void {
+  searchAndInitialize('.nav-side', (element) => new NavigationSide(element));
+}
+
+/** Slides in beside the site wrapper when the hamburger in that wrapper is pressed. */
+export class NavigationSide extends DomElement {
+  private _siteWrapper = document.querySelector('.js-site-wrapper');
+  private _hamburger = document.querySelector('.js-site-wrapper .js-hamburger');
+  private _items = [...this.element.querySelectorAll<HTMLElement>('.js-nav-item')];
+
+  private readonly _hamburgerListeners = new Listeners();
+  private readonly _outsideListeners = new Listeners();
+  private _outsideTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(element: HTMLElement) {
+    super(element);
+    if (!this._hamburger) return;
+    const press = (event: Event) => {
+      event.preventDefault(); // a touch would come once more as a click
+      this.toggle();
+    };
+    this._hamburgerListeners.add(this._hamburger, 'click', press).add(this._hamburger, 'touchend', press);
+    setActive(this._hamburger, this.hasClass(OPEN));
+  }
+
+  open(): void {
+    this._stopWatchingOutside();
+    this._outsideTimer = setTimeout(
+      () => watchOutside(this.element, this._outsideListeners, () => this.close()),
+      OUTSIDE_WATCH_DELAY,
+    );
+    this._markOpen(true);
+    this._items.forEach((item, index) => reveal(item, FIRST_ITEM_DELAY + ITEM_INTERVAL * index));
+  }
+
+  close(): void {
+    this._stopWatchingOutside();
+    this._markOpen(false);
+  }
+
+  toggle(): void {
+    if (this.hasClass(OPEN)) this.close();
+    else this.open();
+  }
+
+  destroy(): void {
+    this._stopWatchingOutside();
+    this._hamburgerListeners.clear();
+    this._siteWrapper = this._hamburger = null;
+    this._items = [];
+  }
+
+  private _markOpen(open: boolean): void {
+    this.classes.toggle(OPEN, open);
+    this._siteWrapper?.classList.toggle(OPEN, open);
+    if (this._hamburger) setActive(this._hamburger, open);
+  }
+
+  private _stopWatchingOutside(): void {
+    clearTimeout(this._outsideTimer);
+    this._outsideListeners.clear();
+  }
+}
+
+function reveal(item: HTMLElement, delay: number): void {
+  cancelPlans(item);
+  stopAnimation(item);
+  Object.assign(item.style, { opacity: '0', transform: 'scale(0.9)' });
+  plan(item, delay, () => animate(item, { opacity: '1', transform: 'scale(1)' }, ITEM_TIME, { easing: 'linear' }));
+}

@@ -1,0 +1,47 @@
+import { Table } from './Table';
+
+function create() {
+  document.body.innerHTML = `<table>
+    <thead><tr><th data-type="number">Number</th><th data-type="text">Text</th><th>Plain</th></tr></thead>
+    <tbody>
+      <tr><td>10</td><td>10</td></tr>
+      <tr><td>9</td><td>9</td></tr>
+      <tr><td data-value="100">one hundred</td><td data-value="">100</td></tr>
+    </tbody></table>`;
+  const table = new Table(document.getElementsByTagName('table')[0]);
+  const headers = [...document.getElementsByTagName('th')];
+  const order = () => [...document.querySelectorAll('td + td')].map((cell) => cell.textContent).join();
+  return { table, headers, order, marks: () => headers.map(({ className }) => className) };
+}
+
+afterEach(() => document.body.replaceChildren());
+
+it('sorts by the type of the pressed column, up and down in turn, until it is destroyed', () => {
+  const { table, headers, order, marks } = create();
+
+  headers[0].click();
+  expect(order()).toBe('9,10,100');
+  headers[0].click();
+  expect([order(), marks()]).toEqual(['100,10,9', ['js-descending', '', '']]);
+  headers[1].click();
+  headers[2].click();
+  table.destroy();
+  headers[0].click();
+  expect([order(), marks()]).toEqual(['10,100,9', ['', 'js-ascending', '']]);
+});
+
+it('takes a direction and a comparer, while the mark alternates all the same', () => {
+  const { table, headers, order, marks } = create();
+
+  table.sort(headers[1], -1, (a, b) => a.length - b.length);
+
+  expect([order(), marks()]).toEqual(['100,10,9', ['', 'js-ascending', '']]);
+});
+
+it('changes nothing when it refuses', () => {
+  const { table, headers, order, marks } = create();
+
+  expect(() => table.sort(headers[0], 2)).toThrow("'direction' with value '2' must be either -1, 1 or undefined");
+  expect(() => table.sort(document.querySelector('td'))).toThrow('must be a valid column header node');
+  expect([order(), marks()]).toEqual(['10,9,100', ['', '', '']]);
+});
