@@ -7,9 +7,9 @@ import {
   FOLD_TIME,
   NavigationTarget,
   closeSection,
-  dropSection,
   hideColumns,
   openSection,
+  settleSection,
   showColumns,
 } from './sections';
 import { ACTIVE, OPEN, setActive, watchOutside } from './toggles';
@@ -65,7 +65,7 @@ export class Navigation extends DomElement {
     const previous = previousLink && this._level0Target(previousLink);
     // They share one panel, so a section that is still closing in it has to make way.
     for (const section of this._level0.querySelectorAll<HTMLElement>(`.nav-section.${OPEN}`)) {
-      if (section !== target.section && section !== previous?.section) dropSection(section);
+      if (section !== target.section && section !== previous?.section) settleSection(section, false);
     }
     this._toggle(target, previous);
   }

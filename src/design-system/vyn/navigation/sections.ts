@@ -1,4 +1,5 @@
-import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { stopAnimation } from '../../web-components/foundation/animate';
+import { comeToRest, slideOpen, slideShut } from '../slide';
 import { cancelPlans, plan } from './timers';
 import { ACTIVE, OPEN } from './toggles';
 
@@ -19,36 +20,41 @@ export interface NavigationTarget {
 
 export function openSection({ container, section, footer, folds }: NavigationTarget, delay = 0): void {
   if (!container || !section) return;
-  const [folding, other] = folds === 'section' ? [section, container] : [container, section];
-  const begin = (time: number, step: () => void) => (time > 0 ? plan(section, time, step) : step());
-
-  cancelPlans(section);
-  if (folds === 'container') release(section);
-  else hold(section);
-  begin(delay, () => unfold(folding, section, FOLD_TIME));
-  other.classList.add(OPEN);
+  if (folds === 'section') {
+    cancelPlans(section);
+    container.classList.add(OPEN);
+    unfold(section, FOLD_TIME, delay);
+  } else {
+    settleSection(section, true);
+    if (delay === 0) unfold(container, FOLD_TIME);
+    else plan(section, delay, () => unfold(container, FOLD_TIME)); // till then, the panel is closing
+  }
 
   if (!footer) return;
-  hold(footer);
   columnsOf(footer).forEach((column) => column.classList.add(ACTIVE));
-  begin(delay + FOLD_TIME - FOOTER_TIME, () => unfold(footer, footer, FOOTER_TIME));
+  unfold(footer, FOOTER_TIME, delay + FOLD_TIME - FOOTER_TIME);
 }
 
 export function closeSection({ container, section, footer, folds }: NavigationTarget): void {
   if (!container || !section) return;
+  const [folding, other] = folds === 'section' ? [section, container] : [container, section];
   cancelPlans(section);
-  fold(folds === 'section' ? section : container, FOLD_TIME, [container, section]);
+  void slideShut(folding, { duration: FOLD_TIME }).then((finished) => {
+    if (!finished) return;
+    comeToRest(folding, false);
+    other.classList.remove(OPEN);
+  });
 
   if (!footer) return;
   hideColumns(footer);
-  fold(footer, FOOTER_TIME, [footer]);
+  void slideShut(footer, { duration: FOOTER_TIME }).then((finished) => finished && comeToRest(footer, false));
 }
 
-/** Ends a section at once, wherever its movement stands. */
-export function dropSection(section: HTMLElement): void {
+/** At once, wherever its movement stands. */
+export function settleSection(section: HTMLElement, open: boolean): void {
   cancelPlans(section);
-  release(section);
-  section.classList.remove(OPEN);
+  stopAnimation(section);
+  comeToRest(section, open);
 }
 
 export function showColumns(section?: HTMLElement | null): void {
@@ -66,32 +72,6 @@ function columnsOf(part: HTMLElement): NodeListOf<Element> {
   return part.querySelectorAll('.nav-col');
 }
 
-function unfold(element: HTMLElement, content: HTMLElement, duration: number): void {
-  hold(element);
-  void animate(element, { height: `${content.scrollHeight}px` }, duration).then((finished) => {
-    if (!finished) return;
-    element.classList.add(OPEN);
-    release(element);
-  });
-}
-
-function fold(element: HTMLElement, duration: number, closed: HTMLElement[]): void {
-  hold(element);
-  void animate(element, { height: '0px' }, duration).then((finished) => {
-    if (!finished) return;
-    closed.forEach((part) => part.classList.remove(OPEN));
-    release(element);
-  });
-}
-
-/** Keeps the element as high as it is now, whatever its classes come to say. */
-function hold(element: HTMLElement): void {
-  const height = `${element.offsetHeight}px`;
-  stopAnimation(element);
-  Object.assign(element.style, { display: 'block', height });
-}
-
-function release(element: HTMLElement): void {
-  stopAnimation(element);
-  element.removeAttribute('style');
+function unfold(element: HTMLElement, duration: number, delay = 0): void {
+  void slideOpen(element, { duration, delay }).then((finished) => finished && comeToRest(element, true));
 }
