@@ -1,3 +1,4 @@
+import { markToggleExpanded } from '../expanded';
 import { Listeners } from '../Listeners';
 
 export const OPEN = 'is-open';
@@ -6,7 +7,7 @@ export const ACTIVE = 'is-active';
 /** Marks a link or a hamburger as the one whose part is open. */
 export function setActive(toggle: Element, active: boolean): void {
   toggle.classList.toggle(ACTIVE, active);
-  if (toggle.matches('button, a[href], [role]')) toggle.setAttribute('aria-expanded', String(active));
+  markToggleExpanded(toggle, active);
 }
 
 export function watchOutside(element: Element, listeners: Listeners, onOutside: () => void): void {
