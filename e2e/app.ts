@@ -86,7 +86,8 @@ export async function expectAccessible(page: Page): Promise<void> {
 /** What fades has too little contrast for a moment. */
 async function endAnimations(page: Page): Promise<void> {
   await page.evaluate(() => {
-    const animations = document.getAnimations();
+    const shadowRoots = [...document.querySelectorAll('*')].flatMap(({ shadowRoot }) => shadowRoot ?? []);
+    const animations = [document, ...shadowRoots].flatMap((root) => root.getAnimations());
     animations.filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity).forEach((one) => one.finish());
   });
 }
