@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { LoadError } from '@care-core';
 import { createSelector, Store } from '@ngrx/store';
 import { filter, Observable, of, switchMap } from 'rxjs';
 import { Wlan } from './wlan';
@@ -37,6 +38,22 @@ export class WlanStoreService {
 
   getWlansFromDevice(accountNumber: string): Observable<WlanEntry> {
     return this.live.entry({ accountNumber });
+  }
+
+  /** Only watches: there is an error while neither the records nor the router could be read. */
+  selectWlansError(accountNumber: string): Observable<LoadError | null> {
+    return this.store.select(
+      createSelector(
+        selectLoadedWlanLiveDataEntry(accountNumber),
+        selectLoadedWlanEntry(accountNumber),
+        (live, recorded) => (live?.error && recorded?.error) ?? null,
+      ),
+    );
+  }
+
+  reloadWlans(accountNumber: string): void {
+    this.recorded.reload({ accountNumber });
+    this.live.reload({ accountNumber });
   }
 
   /** For after a change. */

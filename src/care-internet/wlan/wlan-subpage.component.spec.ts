@@ -44,6 +44,22 @@ describe('care-wlan-subpage', () => {
     expect(headers(page)).toEqual(['wlan-1 WLAN 1: Home Activated', 'router Router']);
   });
 
+  it('shows an error when neither load brings the WLANs, and loads again when it is closed', () => {
+    const page = openSubpage(WlanSubpageComponent);
+    answer('loadLiveData=false', 500);
+    expect(page.text('.container')).not.toContain('unavailable at the moment');
+    answer('loadLiveData=true', 500);
+    expect(page.text('.container')).toContain('unavailable at the moment');
+
+    page.press('Close error message');
+    expect(page.text('.container')).not.toContain('unavailable at the moment');
+    answer('loadLiveData=false', 500);
+    answer('loadLiveData=true', { wlans: [home] });
+
+    expect(headers(page)).toEqual(['wlan-1 WLAN 1: Home Activated', 'router Router']);
+    expect(page.find('.container > qox-card')).toBeFalsy();
+  });
+
   it('does not wait for a status that the router has failed to give', () => {
     const page = openSubpage(WlanSubpageComponent);
     answer('loadLiveData=false', { wlans: [{ ...home, wlanStatus: undefined }] });

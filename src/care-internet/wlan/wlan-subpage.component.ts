@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import {
@@ -9,7 +9,15 @@ import {
   sideAnswer,
   UserStoreService,
 } from '@care-core';
-import { DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
+import { CareCardErrorComponent } from '@care-ui';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardState,
+  DeepLinkUseCase,
+  SubpageSpotLightOverlayComponent,
+  WindowRef,
+} from '@front-end-library';
 import { catchError, combineLatest, EMPTY, first, map, merge, Observable, of, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
@@ -17,6 +25,7 @@ import { RouterStoreService } from '../device/router-store.service';
 import { Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
 import { subpageLine } from '../line/subpage-line';
+import { injectTexts } from '../texts/texts';
 import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
 import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
 import { applyWlans, profilesOf } from './wlan-list';
@@ -30,7 +39,13 @@ export enum WlanSubpageAccordion {
 /** The WLANs of a home router, and the router itself. Other routers are managed in the portal. */
 @Component({
   selector: 'care-wlan-subpage',
-  imports: [RouterAccordionItemComponent, SubpageSpotLightOverlayComponent, WlanAccordionItemComponent],
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    RouterAccordionItemComponent,
+    SubpageSpotLightOverlayComponent,
+    WlanAccordionItemComponent,
+  ],
   templateUrl: './wlan-subpage.component.html',
   styleUrl: './wlan-subpage.component.scss',
 })
@@ -43,11 +58,17 @@ export class WlanSubpageComponent {
   private readonly users = inject(UserStoreService);
   private readonly urls = inject(InternetUrlFactoryService);
 
+  protected readonly CardState = CardState;
+  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly accountNumber = subpageLine().accountNumber;
   protected readonly vcn = toSignal(this.customers.selectCustomerVcn());
 
-  private readonly loadedWlans = sideAnswer(this.accountNumber, (accountNumber) => this.followWlans(accountNumber));
-  protected readonly wlans = computed(() => this.loadedWlans() ?? []);
+  /** Missing until either load has brought a list. */
+  protected readonly wlans = sideAnswer(this.accountNumber, (accountNumber) => this.followWlans(accountNumber));
+  protected readonly wlansError = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.wlanStore.selectWlansError(accountNumber),
+  );
   protected readonly hasLiveLoadFailed = sideAnswer(this.accountNumber, (accountNumber) =>
     this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ error }) => !!error)),
   );
@@ -84,18 +105,22 @@ export class WlanSubpageComponent {
 
   /** A WLAN keeps its cards, and what is typed in them, until the number of WLANs changes. */
   protected identify(wlan: Wlan): string {
-    return `${this.wlans().length} ${profilesOf(wlan)}`;
+    return `${this.wlans()?.length} ${profilesOf(wlan)}`;
+  }
+
+  protected reloadWlans(): void {
+    this.wlanStore.reloadWlans(this.accountNumber());
   }
 
   /** The back end's records come sooner than the router's own word, and only fill an empty page. */
-  private followWlans(accountNumber: string): Observable<Wlan[]> {
+  private followWlans(accountNumber: string): Observable<Wlan[] | undefined> {
     return merge(
       this.wlanStore.getWlans(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: false }))),
       this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: true }))),
     ).pipe(
       scan(
-        (shown, { wlans, isLive }) => (wlans && (isLive || !shown.length) ? applyWlans(shown, wlans) : shown),
-        [] as Wlan[],
+        (shown, { wlans, isLive }) => (wlans && (isLive || !shown?.length) ? applyWlans(shown ?? [], wlans) : shown),
+        undefined as Wlan[] | undefined,
       ),
     );
   }
