@@ -5,6 +5,7 @@ describe('Speed', () => {
     ['999.5', '999.5 Mbit/s'],
     ['1000 Mbit/s', '1 Gbit/s'],
     [2500, '2.5 Gbit/s'],
+    [1.1 + 2.2, '3.3 Mbit/s'],
   ])('shows %s as %s', (value, text) => {
     expect(`${Speed.parse(value)}`).toBe(text);
   });

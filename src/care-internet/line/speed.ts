@@ -14,7 +14,8 @@ export class Speed {
 
   constructor(readonly speedInMbits: number) {
     const isGigabit = speedInMbits >= 1000;
-    this.speed = isGigabit ? speedInMbits / 1000 : speedInMbits;
+    // Sums and quotients carry noise in their last digits.
+    this.speed = Number((isGigabit ? speedInMbits / 1000 : speedInMbits).toPrecision(12));
     this.unit = isGigabit ? SpeedUnit.GBITS : SpeedUnit.MBITS;
   }
 
