@@ -77,6 +77,13 @@ describe('care-mail-addresses', () => {
     expect(card.text('#new-password-errors')).toMatch(message);
   });
 
+  it('does not call a failed load a full service', () => {
+    const card = open(anEntry({ maxMailboxesReached: true }));
+    card.setInputs({ mailStateItem: { ...anEntry(), messagingService: null, error: new Error('Failed') } });
+
+    expect(card.text()).toContain('unavailable at the moment');
+  });
+
   it('shows no free row and starts nothing when there are too many mailboxes', () => {
     const card = open(anEntry({ maxMailboxes: 1, maxMailboxesReached: true }));
     expect(card.text()).toBe('anna@mail.example family@mail.example Add address');
