@@ -1,4 +1,22 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
+
+/** The accessibility check sees only what is drawn, and cannot tell all colours of what is scrolled out of sight. */
+async function showWholeGallery(page: Page, width: number): Promise<void> {
+  await expect(page.getByRole('heading', { name: 'buttons', exact: true })).toBeVisible();
+  await expect.poll(() => page.locator('care-gallery *').evaluateAll(undrawnElements)).toEqual([]);
+  const height = await page.locator('care-gallery').evaluate((all) => all.scrollHeight);
+  await page.setViewportSize({ width, height: height + 1000 });
+  await page.waitForLoadState('networkidle');
+}
+
+function undrawnElements(elements: Element[]): string[] {
+  return elements
+    .filter((one) => one.localName.startsWith('vyn-') && !one.matches('.hydrated'))
+    .map((one) => one.localName);
+}
+
+test.use({ deviceScaleFactor: 1 }); // the window gets as tall as the gallery
 
 for (const width of [320, 1280]) {
   test(`every building block is accessible and fits into ${width} px`, async ({ page, open }) => {
@@ -8,8 +26,7 @@ for (const width of [320, 1280]) {
     page.on('console', (line) => line.text().startsWith('ERROR') && errors.push(line.text()));
     await page.setViewportSize({ width, height: 800 });
     await open('/gallery');
-    await expect(page.getByRole('heading', { name: 'buttons', exact: true })).toBeVisible();
-    await page.waitForLoadState('networkidle');
+    await showWholeGallery(page, width);
 
     expect(await page.locator('care-gallery').evaluate((all) => all.scrollWidth - all.clientWidth)).toBe(0);
     expect(errors).toEqual([]);
