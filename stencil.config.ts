@@ -16,6 +16,12 @@ export const config: Config = {
     { components: ['vyn-select', 'vyn-select-optgroup'] },
   ],
   rollupConfig: { inputOptions: { external: [/^flatpickr/] } }, // the app bundles the one copy that all date fields share
+  // A chunk that is imported only to be fetched early would be dropped by the app's build, with a warning.
+  rollupPlugins: {
+    after: [
+      { name: 'no-hoisting', outputOptions: (options: object) => ({ ...options, hoistTransitiveImports: false }) },
+    ],
+  },
   invisiblePrehydration: false, // the global style sheet hides what must not flash
   outputTargets: [
     {
