@@ -121,4 +121,18 @@ describe('the detail of an activity', () => {
     ['Close error message', 'Delete entry', 'Confirm'].forEach(detail.press);
     expect(request('POST /delete').request.body).toEqual({ lastChangedSystem: 'DASHBOARD' });
   });
+
+  it.each([
+    ['closed', ['#header_A']],
+    ['closed and opened again', ['#header_A', '#header_A']],
+  ])('shows a lead as deleted whose row was %s before the answer', async (_, presses) => {
+    const detail = await openDetail({ deleteLink: '/delete' }, { ...of(Template.LEAD), type: ActivityType.LEAD });
+    ['Delete entry', 'Confirm', ...presses].forEach(detail.press);
+    const deletion = request('POST /delete');
+    expectNoRequest();
+
+    deletion.flush({});
+
+    expect([detail.text('h3 .row__title'), detail.find('li.expanded')]).toEqual(['The entry was deleted.', null]);
+  });
 });

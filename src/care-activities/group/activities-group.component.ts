@@ -32,6 +32,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, first, Observable, of, Subscription, timer } from 'rxjs';
 import { ActivitiesDetailsService } from '../detail/activities-details.service';
 import { ActivityDetailComponent } from '../detail/activity-detail.component';
+import { LeadDetailService } from '../lead/lead-detail.service';
 import { isRefusal } from '../refusal';
 import { injectTexts } from '../texts/texts';
 import { ActivitiesGroupStatusComponent } from './activities-group-status.component';
@@ -100,6 +101,10 @@ export class ActivitiesGroupComponent {
   }).content;
 
   constructor() {
+    inject(LeadDetailService)
+      .deletedMeanwhile.pipe(takeUntilDestroyed())
+      .subscribe((integrationId) => this.deleteActivity(integrationId));
+
     effect(() => {
       const integrationId = this.srIntegrationId();
       if (integrationId) untracked(() => this.openByAddress(integrationId));
@@ -124,8 +129,10 @@ export class ActivitiesGroupComponent {
     const activity = this.activities().find((candidate) => candidate.integrationId === integrationId);
     if (!activity) return;
 
-    if (this.isActivityExpanded(activity)) this.resetActivity();
     if (activity.type === ActivityType.LEAD) this.deletedLeads.update((leads) => [...leads, activity]);
+    if (!this.isActivityExpanded(activity)) return;
+
+    this.resetActivity();
     this.headerOf(integrationId)?.focus();
   }
 

@@ -62,7 +62,7 @@ export class ActivitySummaryComponent {
   protected readonly ariaLabel = computed(() => this.getActivityAriaLabel(this.activity()));
 
   private getActivityAriaLabel(activity: Activity): string {
-    const { title = '', lastUpdatedDate, numberOfDocuments, numberOfMessages, details } = activity;
+    const { title, lastUpdatedDate, numberOfDocuments, numberOfMessages, details } = activity;
     const enclosures = [numberOfDocuments > 0 && this.t('DOCUMENTS'), numberOfMessages > 0 && this.t('MESSAGES')]
       .filter(Boolean)
       .join(` ${this.t('AND')} `);
@@ -70,7 +70,7 @@ export class ActivitySummaryComponent {
     const updated = lastUpdatedDate ? `${this.t('LAST_CHANGED_ON')} ${formatActivityDate(lastUpdatedDate)}` : '';
     const enclosed = enclosures ? ` ${this.t('WITH')} ${enclosures}` : '';
     const affected = details ? ` ${this.t('AFFECTS')}: ${details}` : '';
-    return `${title} ${updated}${enclosed}.${affected}`;
+    return `${title ?? ''} ${updated}${enclosed}.${affected}`;
   }
 }
 

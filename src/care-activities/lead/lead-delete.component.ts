@@ -1,7 +1,8 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, DestroyRef, inject, input, output } from '@angular/core';
 import { CloseIconComponent, LoaderComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
 import { keepFocus } from '../detail/keep-focus';
 import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
@@ -35,13 +36,15 @@ export enum LeadDeleteState {
 })
 export class LeadDeleteComponent {
   readonly leadDeleteLink = input.required<string>();
+  readonly integrationId = input.required<string>();
   readonly deleteLead = output<void>();
 
   private readonly leadDetailService = inject(LeadDetailService);
+  private readonly destroyRef = inject(DestroyRef);
 
   protected readonly LeadDeleteState = LeadDeleteState;
   protected readonly t = injectTexts('ACTIVITIES.LEAD');
-  protected readonly walk = cardWalk({ subject: this.leadDeleteLink });
+  protected readonly walk = cardWalk({ subject: this.integrationId });
   protected readonly leadDeleteState = this.walk.ownStep(LeadDeleteState.OPEN);
 
   constructor() {
@@ -54,7 +57,7 @@ export class LeadDeleteComponent {
 
   protected clickConfirmDeleteLead(): void {
     this.walk.order({
-      send: () => this.leadDetailService.deleteLead(this.leadDeleteLink()),
+      send: () => this.leadDetailService.deleteLead(this.leadDeleteLink()).pipe(tap(() => this.announceIfClosed())),
       done: () => {
         this.leadDeleteState.set(LeadDeleteState.SUCCESS);
         this.deleteLead.emit();
@@ -65,5 +68,10 @@ export class LeadDeleteComponent {
 
   protected clickCancelDeleteLead(): void {
     if (!this.walk.isBusy()) this.walk.close();
+  }
+
+  /** Nobody hears the output of a view that is gone. */
+  private announceIfClosed(): void {
+    if (this.destroyRef.destroyed) this.leadDetailService.deletedMeanwhile.next(this.integrationId());
   }
 }

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, Observable } from 'rxjs';
+import { map, Observable, Subject } from 'rxjs';
 import { ActivityDetailType } from '../detail/activity-detail-type';
 
 /** A sale that is not made yet: an appointment in a shop, a call to come or an interrupted purchase. */
@@ -51,6 +51,9 @@ const creators = new Map<string | undefined, string>([
 
 @Injectable({ providedIn: 'root' })
 export class LeadDetailService {
+  /** The integration id of a lead whose deletion ended after its row was closed. */
+  readonly deletedMeanwhile = new Subject<string>();
+
   private readonly http = inject(HttpClient);
 
   loadLeadDetails(url: string): Observable<LeadDetailModel> {
