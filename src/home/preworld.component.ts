@@ -1,4 +1,4 @@
-import { afterNextRender, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DashboardSkeletonStateComponent, LanguageService, SettingsService } from '@app-shell';
 import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
@@ -59,13 +59,6 @@ export class PreworldComponent {
   protected readonly shouldShowWelcomeMessage = computed(
     () => !!this.customer() && !this.showNotifications() && !this.shouldShowProactiveHint(),
   );
-
-  /** What is there when the page opens has no greeting to wait for. */
-  protected readonly isOpen = signal(false);
-
-  constructor() {
-    afterNextRender(() => this.isOpen.set(true));
-  }
 
   protected onProactiveHintClosed(): void {
     this.proactiveHintHasBeenDismissed.set(true);
