@@ -23,9 +23,9 @@ const buildInfo = [
 ];
 
 const shopBanner = (language: string) => ({
-  'card-m': 'assets/img/banner-m.png',
-  'card-l': 'assets/img/banner-l.png',
-  'card-xl': 'assets/img/banner-xl.png',
+  'card-m': 'assets/img/home.svg',
+  'card-l': 'assets/img/home.svg',
+  'card-xl': 'assets/img/home.svg',
   link: `https://www.tarvelo.example/${language.toUpperCase()}`,
   trackingId: 'banner',
 });
