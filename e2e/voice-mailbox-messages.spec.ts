@@ -65,6 +65,29 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
   await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
 });
 
+test('fetches the sounds of a full mailbox only as they come into sight', async ({ page, open, setRules }) => {
+  const newMessages = Array.from({ length: 100 }, (_, index) => ({
+    id: `full${index}`,
+    caller: '41315550142',
+    datetime: '2024-05-02T09:15:00',
+    durationInSeconds: 180,
+  }));
+  const sounds: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/play') && sounds.push(request.url()));
+  await setRules({
+    request: '41790000001/messages',
+    status: 200,
+    answer: { newMessages, readMessages: [], archivedMessages: [] },
+  });
+  const [first, last] = [0, 99].map((index) => page.waitForRequest(`**/full${index}/play`));
+  await open(messagesPage());
+  await first;
+
+  await page.locator('care-voxilo-message-box').last().scrollIntoViewIfNeeded();
+  await last;
+  expect(sounds.length).toBeLessThan(40);
+});
+
 test('offers nothing for messages that the customer has no right to', async ({ page, open }) => {
   const row = page.locator('care-voxilo-message-box').first();
   await open(messagesPage('41790010003'), '101');

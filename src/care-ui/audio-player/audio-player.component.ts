@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import {
+  afterNextRender,
   booleanAttribute,
   Component,
   CUSTOM_ELEMENTS_SCHEMA,
@@ -9,11 +10,12 @@ import {
   inject,
   input,
   output,
+  Signal,
   signal,
   untracked,
   viewChild,
 } from '@angular/core';
-import { injectNearestTracker, onShown } from '@front-end-library';
+import { injectNearestTracker } from '@front-end-library';
 import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
 
 /** Plays one sound of the back end. An audio element sends no token, so the bytes come through the HTTP client. */
@@ -54,7 +56,7 @@ import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
   host: { '[class.as-box]': 'showAsBox()' },
 })
 export class AudioPlayerComponent {
-  /** An address of the back end. It is asked once the player is shown and may play. */
+  /** An address of the back end. It is asked once the player comes near the screen and may play. */
   readonly audioSrc = input<string | null>();
   readonly disabled = input(false, { transform: booleanAttribute });
   readonly label = input<string | null>();
@@ -71,7 +73,7 @@ export class AudioPlayerComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
   private readonly audio = viewChild.required<ElementRef<HTMLAudioElement>>('audio');
-  private readonly wasShown = signal(false);
+  private readonly wasInSight = injectWasInSight();
 
   protected readonly playing = signal(false);
   protected readonly canPlay = signal(false);
@@ -79,10 +81,9 @@ export class AudioPlayerComponent {
   protected readonly formatDuration = formatDuration;
 
   constructor() {
-    onShown(() => this.wasShown.set(true));
     effect((onCleanup) => {
       const address = this.audioSrc();
-      if (!address || !this.wasShown() || this.disabled()) return;
+      if (!address || !this.wasInSight() || this.disabled()) return;
       const sound = untracked(() => this.load(address).subscribe());
       onCleanup(() => sound.unsubscribe());
     });
@@ -125,6 +126,21 @@ export class AudioPlayerComponent {
       };
     });
   }
+}
+
+/** Of a hundred players in a list, only those that the customer scrolls to need their sound. */
+function injectWasInSight(): Signal<boolean> {
+  if (typeof IntersectionObserver === 'undefined') return signal(true);
+
+  const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const wasInSight = signal(false);
+  const observer = new IntersectionObserver(
+    (entries) => entries.some(({ isIntersecting }) => isIntersecting) && wasInSight.set(true),
+    { rootMargin: '200px' },
+  );
+  afterNextRender(() => observer.observe(element));
+  inject(DestroyRef).onDestroy(() => observer.disconnect());
+  return wasInSight;
 }
 
 /** "mm:ss", or nothing while the length isn't known. */
