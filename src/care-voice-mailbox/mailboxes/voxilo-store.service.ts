@@ -3,7 +3,7 @@ import { LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
 import { first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
-import { loadVoxilo, voxiloFeature } from './voxilo.store';
+import { loadVoxilo, voxiloFeature, voxiloRemoved } from './voxilo.store';
 
 /** The customer's voice mailboxes, loaded when the first screen asks for them. */
 @Injectable({ providedIn: 'root' })
@@ -46,5 +46,10 @@ export class VoxiloStoreService {
 
   loadVoxilo(): void {
     this.store.dispatch(loadVoxilo());
+  }
+
+  /** Takes a removed mailbox off a list that still has it. */
+  forgetVoxilo(msisdn: string): void {
+    this.store.dispatch(voxiloRemoved({ msisdn }));
   }
 }

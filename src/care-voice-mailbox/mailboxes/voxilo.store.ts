@@ -16,6 +16,7 @@ import { VoxiloModel, VoxiloType } from './voxilo.model';
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
 export const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
 export const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
+export const voxiloRemoved = createAction('[Voxilo] voxilo removed', props<{ msisdn: string }>());
 
 export interface VoxiloState {
   loadingVoxiloes: boolean;
@@ -32,6 +33,10 @@ export const voxiloFeature = createFeature({
     initialState,
     on(loadVoxilo, (state): VoxiloState => ({ ...state, loadingVoxiloes: true, errorLoadingVoxiloes: null })),
     on(loadVoxiloSuccess, (_, { voxiloes }): VoxiloState => ({ ...initialState, data: voxiloes })),
+    on(voxiloRemoved, (state, { msisdn: removed }): VoxiloState => ({
+      ...state,
+      data: state.data && state.data.filter(({ msisdn }) => msisdn.phoneNumber !== removed),
+    })),
     on(loadVoxiloError, (state, { error }): VoxiloState => ({
       ...state,
       loadingVoxiloes: false,

@@ -11,7 +11,7 @@ import {
   injectTracker,
   SystemEnvironmentService,
 } from '@front-end-library';
-import { map, Observable, switchMap } from 'rxjs';
+import { map, Observable, switchMap, tap } from 'rxjs';
 import { VOXILO_LISTING_PAGE } from '../mailboxes/voxilo-pages';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { injectTexts } from '../texts/texts';
@@ -95,8 +95,9 @@ export class VoxiloAdministrationComponent {
     if (this.systemEnvironmentService.getSystemEnvironment() === Environment.LOCAL) {
       return this.voxiloStoreService.checkAndLoadVoxiloes().pipe(map(({ length }) => length));
     }
-    return this.voxiloStoreService
-      .waitForVoxiloes()
-      .pipe(map((voxiloes) => voxiloes.filter(({ msisdn }) => msisdn.phoneNumber !== removed).length));
+    return this.voxiloStoreService.waitForVoxiloes().pipe(
+      tap(() => this.voxiloStoreService.forgetVoxilo(removed)),
+      map((voxiloes) => voxiloes.filter(({ msisdn }) => msisdn.phoneNumber !== removed).length),
+    );
   }
 }

@@ -326,5 +326,9 @@ describe('care-voxilo-administration', () => {
     expect(card.find('a')?.getAttribute('href')).toBe(left ? '/products/voxilo-listing' : '/products');
     expect(reported).toHaveBeenCalledExactlyOnceWith(left);
     expect(updateVoxiloProducts).toHaveBeenCalledOnce();
+
+    const listed = vi.fn();
+    TestBed.inject(VoxiloStoreService).checkAndLoadVoxiloes().subscribe(listed);
+    expect(listed.mock.lastCall?.[0]).toHaveLength(left);
   });
 });
