@@ -28,9 +28,8 @@ const START_ORDER = [
   'initBarChartVertical',
 ] as const;
 
-const inits: Partial<Record<(typeof START_ORDER)[number], () => void>> = library;
 const page = window as { vyn?: object };
 
 // What the page has put there before wins, but takes no part in the start.
 page.vyn = { ...library, utils: { ...utils }, ...page.vyn, VERSION };
-utils.onDocumentReady(() => START_ORDER.forEach((name) => inits[name]?.()));
+utils.onDocumentReady(() => START_ORDER.forEach((name) => library[name]()));
