@@ -58,6 +58,11 @@ export function getRequired<Found extends Element = HTMLElement>(element: Elemen
   return found;
 }
 
+/** A part that the markup may lack: an element outside the page stands in for it. */
+export function getOrDetached(element: Element, selector: string): HTMLElement {
+  return element.querySelector<HTMLElement>(selector) ?? document.createElement('div');
+}
+
 export function getRootElement(): HTMLElement {
   return document.querySelector<HTMLElement>('.vyn-container') ?? document.body;
 }

@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { css } from '../DomFunctions';
+import { css, getOrDetached } from '../DomFunctions';
 import { KEY_ARROW_LEFT, KEY_ARROW_RIGHT, KEY_ESCAPE, getKeyCode } from '../Inputs';
 import { Listeners } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
@@ -20,9 +20,9 @@ export function initCarousel(): void {
 
 /** An endless row of slides: copies are added at the end it moves to, and what has left the view is dropped. */
 export class Carousel extends DomElement {
-  private readonly _slider = this._part('.carousel__container');
-  private readonly _slideArea = this._part('.carousel__container .carousel__slider');
-  private readonly _track = this._part('.carousel__container .carousel__slider-wrapper');
+  private readonly _slider = getOrDetached(this.element, '.carousel__container');
+  private readonly _slideArea = getOrDetached(this.element, '.carousel__container .carousel__slider');
+  private readonly _track = getOrDetached(this.element, '.carousel__container .carousel__slider-wrapper');
   private readonly _wrapper = new SliderWrapper(this._track, this._slideArea, this.element);
   private readonly _baseSlides = this._wrapper.slides;
   private readonly _probes = PROBES.map((name) => new DomElement('div').addClass(name).element);
@@ -116,10 +116,6 @@ export class Carousel extends DomElement {
 
   private get _slidesPerGroup(): number {
     return this._wrapper.slidesPerGroup;
-  }
-
-  private _part(selector: string): HTMLElement {
-    return this.element.querySelector<HTMLElement>(selector) ?? document.createElement('div');
   }
 
   private _findButtons(): [prev: HTMLElement, next: HTMLElement] | undefined {

@@ -1,10 +1,10 @@
 import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
 import { clamp } from '../Utils';
 import { INSET, type RangeTicks } from './RangeTicks';
 
 const MOVE_DURATION = 200;
-const EASE_IN_OUT_QUINT = 'cubic-bezier(0.86, 0, 0.07, 1)';
 
 /** What one sees of a range, and its measures. A position is that of the thumb's left edge on the track. */
 export class RangeSlider extends DomElement {

@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { hasClass, isHidden } from '../DomFunctions';
+import { getOrDetached, hasClass, isHidden } from '../DomFunctions';
 import { Listeners } from '../Listeners';
 import { SearchInput } from '../search/SearchInput';
 import { searchAndInitialize } from '../Utils';
@@ -22,13 +22,13 @@ export function initNavigation(): void {
 
 /** The page header: a top bar with sections, the main entries, their menu on a phone, and the search. */
 export class Navigation extends DomElement {
-  private readonly _level0 = part(this.element, '.nav__level0');
-  private readonly _level0Panel = part(this._level0, '.nav__subnav');
+  private readonly _level0 = getOrDetached(this.element, '.nav__level0');
+  private readonly _level0Panel = getOrDetached(this._level0, '.nav__subnav');
   private readonly _level0Links = [...this._level0.querySelectorAll<HTMLElement>(`.nav-link${HEADER_LINK}`)];
-  private readonly _mainNavigation = part(this.element, '.nav__level1 .nav__mainnav');
+  private readonly _mainNavigation = getOrDetached(this.element, '.nav__level1 .nav__mainnav');
   private readonly _mainLinks = [...this._mainNavigation.querySelectorAll<HTMLElement>(HEADER_LINK)];
-  private readonly _mobileMenu = part(this._mainNavigation, '.nav__primary');
-  private readonly _hamburger = part(this.element, '.nav-hamburger');
+  private readonly _mobileMenu = getOrDetached(this._mainNavigation, '.nav__primary');
+  private readonly _hamburger = getOrDetached(this.element, '.nav-hamburger');
   private readonly _outsideListeners = new Listeners();
 
   constructor(element: HTMLElement) {
@@ -39,7 +39,7 @@ export class Navigation extends DomElement {
 
     const searches = [...element.querySelectorAll<HTMLElement>('.search__input')].map((one) => new SearchInput(one));
     const desktopSearch = searches.find((search) => search.element.matches('.search--desktop, .search--desktop > *'));
-    part(element, '.nav-search').addEventListener('click', () => desktopSearch?.open());
+    getOrDetached(element, '.nav-search').addEventListener('click', () => desktopSearch?.open());
   }
 
   /** Closes the open main entry, else the menu, else the open section of the top bar. */
@@ -127,11 +127,6 @@ export class Navigation extends DomElement {
   private _menuTarget(): NavigationTarget {
     return { link: this._hamburger, container: this._mainNavigation, section: this._mobileMenu, folds: 'section' };
   }
-}
-
-/** What the markup lacks is an element outside the page. */
-function part(parent: Element, selector: string): HTMLElement {
-  return parent.querySelector<HTMLElement>(selector) ?? document.createElement('div');
 }
 
 function listen(toggles: HTMLElement[], onClick: (toggle: HTMLElement) => void): void {

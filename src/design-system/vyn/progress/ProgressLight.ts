@@ -1,6 +1,7 @@
 import { animate, stopAnimation } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
+import { getOrDetached } from '../DomFunctions';
 import { Listeners } from '../Listeners';
 import { clamp, searchAndInitialize } from '../Utils';
 
@@ -14,12 +15,12 @@ export function initProgressLight(): void {
 
 /** A slim bar with a tick for each page. Fires "changed" whenever `value` is set, and "totalchanged". */
 export class ProgressLight extends DomElement {
-  private readonly _bar = this._part('.progress-light__bar');
-  private readonly _progress = this._part('.bar__progress');
-  private readonly _currentFigure = this._part('.detail__currentpage');
-  private readonly _totalFigure = this._part('.detail__totalpage');
-  private readonly _leftButton = this._part('.arrow--left');
-  private readonly _rightButton = this._part('.arrow--right');
+  private readonly _bar = getOrDetached(this.element, '.progress-light__bar');
+  private readonly _progress = getOrDetached(this.element, '.bar__progress');
+  private readonly _currentFigure = getOrDetached(this.element, '.detail__currentpage');
+  private readonly _totalFigure = getOrDetached(this.element, '.detail__totalpage');
+  private readonly _leftButton = getOrDetached(this.element, '.arrow--left');
+  private readonly _rightButton = getOrDetached(this.element, '.arrow--right');
   private readonly _listeners = new Listeners();
 
   private _total = Math.max(this._wholeNumber('total', 100), 1);
@@ -68,9 +69,9 @@ export class ProgressLight extends DomElement {
     this._listeners.clear();
   }
 
-  /** In percent of the bar */
+  /** In percent of the bar; whole, unless that would leave none. */
   private get _itemWidth(): number {
-    return Math.floor(100 / this._total);
+    return Math.floor(100 / this._total) || 100 / this._total;
   }
 
   private get _progressWidth(): string {
@@ -99,10 +100,6 @@ export class ProgressLight extends DomElement {
 
   private _markComplete(): void {
     this._progress.classList.toggle('bar__progress--complete', this._value === this._total);
-  }
-
-  private _part(selector: string): HTMLElement {
-    return this.element.querySelector<HTMLElement>(selector) ?? document.createElement('div');
   }
 
   private _wholeNumber(attribute: string, fallback: number): number {

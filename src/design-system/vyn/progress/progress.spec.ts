@@ -85,4 +85,13 @@ describe('the slim bar', () => {
     expect(look()).toMatchObject({ figures: '2/2', ticks: ['50%'], complete: true });
     expect(events).toEqual(['totalchanged']);
   });
+
+  it('still fills when there are more pages than percent', () => {
+    const bar = new ProgressLight(place(markup));
+
+    bar.total = 200;
+    bar.value = 100;
+
+    expect(look().width).toBe('50%');
+  });
 });
