@@ -136,7 +136,7 @@ function injectWasInSight(): Signal<boolean> {
   const wasInSight = signal(false);
   const observer = new IntersectionObserver(
     (entries) => entries.some(({ isIntersecting }) => isIntersecting) && wasInSight.set(true),
-    { rootMargin: '200px' },
+    { rootMargin: '200px', scrollMargin: '200px' },
   );
   afterNextRender(() => observer.observe(element));
   inject(DestroyRef).onDestroy(() => observer.disconnect());
