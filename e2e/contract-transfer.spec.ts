@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
 
 const permissions = '/myprofile/settings/permissions';
@@ -11,13 +11,24 @@ async function choose(page: Page, number: string): Promise<void> {
   await press(page, 'Weiter');
 }
 
+/** The form takes the shown text over with the next key. Unlike a customer, a test can type faster than the page draws. */
+async function typeOn(
+  field: Locator,
+  { typed, shown, last }: Record<'typed' | 'shown' | 'last', string>,
+): Promise<void> {
+  await field.fill(typed);
+  await expect(field).toHaveValue(shown);
+  await field.press('End');
+  await field.press(last);
+}
+
 async function enterTransferee(page: Page): Promise<void> {
   await page.getByRole('combobox', { name: 'Anrede' }).click();
   await page.getByRole('option', { name: 'Frau' }).click();
-  await page.getByLabel('Vorname').pressSequentially('carla');
+  await typeOn(page.getByLabel('Vorname'), { typed: 'carl', shown: 'Carl', last: 'a' });
   await page.getByLabel('Nachname').fill('<i>Caduff</i>');
   await page.getByLabel('E-Mail-Adresse').fill('carla@mail.example');
-  await page.getByLabel('Geburtsdatum').pressSequentially('14/03/1990');
+  await typeOn(page.getByLabel('Geburtsdatum'), { typed: '14/03/199', shown: '14.03.199', last: '0' });
   await expectAccessible(page);
   await press(page, 'Weiter');
 
