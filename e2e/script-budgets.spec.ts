@@ -61,7 +61,7 @@ for (const [kind, number, lastPiece] of [
   ['prepaid', '079 000 00 04', 'care-prepaid-hub-links'],
 ]) {
   test(`a tap on a ${kind} line brings no more script than a hub may`, async ({ page, open }) => {
-    const tile = page.getByRole('button', { name: number });
+    const tile = page.locator('care-mobile-products').getByRole('button', { name: number });
     await open('/products');
     await tile.waitFor();
 

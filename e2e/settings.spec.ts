@@ -25,8 +25,8 @@ test('a customer chooses the main number and the language, and logs out', async 
 
   await expect(title(page, 'Mon profil')).toBeVisible();
   await page.getByRole('main').getByRole('button').click();
-  await expect(page).toHaveURL(/\/products\/preview$/);
-  await expect(title(page, 'Produits')).toBeVisible();
+  await expect(page).toHaveURL(/\/preworld\/preview$/);
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
 });
 
 test('without a log-in the other apps and the imprint are there', async ({ page, open, askedPhone }) => {
@@ -61,7 +61,7 @@ test('a tester becomes another customer', async ({ page, open }) => {
   await page.getByRole('checkbox', { name: '150' }).click();
   await goBack(page);
   await page.getByRole('button', { name: 'RESTART APP' }).click();
-  await expect(page.getByRole('button', { name: '079 050 00 01 Quadra' })).toBeVisible();
+  await expect(page.getByRole('main').getByText('Gina').first()).toBeVisible();
 
   await page.getByRole('button', { name: 'Mein Profil' }).click();
   await page.getByRole('link', { name: 'Dev Menu' }).click();
