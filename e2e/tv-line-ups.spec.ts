@@ -54,6 +54,7 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   await setRules(...['POST', 'PUT', 'DELETE'].map((method) => ({ request: `${method} /qox/rir/tv`, delay: 700 })));
 
   await createCard.getByRole('button', { name: 'Weiter' }).click();
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused();
   await page.keyboard.type('Kinder');
   await expectAccessible(page);
   await createCard.getByRole('button', { name: 'Erstellen' }).dblclick();
