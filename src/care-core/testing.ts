@@ -7,11 +7,11 @@ import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { Observable } from 'rxjs';
-import { CustomerModel, CustomerProfileModel, CustomerType } from './models/customer.model';
-import { customerLoaded, provideCustomerStore } from './stores/customer/customer.store';
-import { PreSelectCustomerService } from './stores/customer/pre-select-customer.service';
-import { forgetOnLogOut } from './stores/log-out';
-import { provideUserStore, userLoaded } from './stores/user/user.store';
+import { CustomerModel, CustomerProfileModel, CustomerType } from './customer/customer.model';
+import { customerLoaded, provideCustomerStore } from './customer/customer.store';
+import { PreSelectCustomerService } from './customer/pre-select-customer.service';
+import { forgetOnLogOut } from './store/log-out';
+import { provideUserStore, userLoaded } from './user/user.store';
 
 /** The store as the app has it, and a back end that the test answers for. The slices are the test's own. */
 export const provideStoreAndBackEnd = () => [

@@ -2,8 +2,8 @@ import { Component, computed, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LinkService } from '../links/link.service';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { SettingsService } from '../settings/settings.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
 
 @Component({
   selector: 'kiv-imprint',

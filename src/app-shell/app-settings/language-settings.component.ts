@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Language, LanguageService } from '../language/language.service';
-import { ChoiceRowComponent } from '../shared/choice-row.component';
+import { ChoiceRowComponent } from '../menu/choice-row.component';
 
 @Component({
   selector: 'kiv-language-settings',

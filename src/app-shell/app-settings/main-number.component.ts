@@ -4,8 +4,8 @@ import { CarePhoneNumberFormattedPipe, ItemModel, ProductStoreService } from '@c
 import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, switchMap } from 'rxjs';
+import { ChoiceRowComponent } from '../menu/choice-row.component';
 import { MainNumberService } from '../settings/main-number.service';
-import { ChoiceRowComponent } from '../shared/choice-row.component';
 
 /** Chooses the mobile line that the home page shows. */
 @Component({

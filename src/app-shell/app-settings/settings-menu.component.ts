@@ -5,8 +5,8 @@ import { CustomerStoreService } from '@care-core';
 import { SystemEnvironmentService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { MainNumberService } from '../settings/main-number.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
 
 /** The customer's profile page; for those who aren't logged in only the settings of the app. */
 @Component({

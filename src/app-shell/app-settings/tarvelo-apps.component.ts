@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { NavigationService } from '../navigation/navigation.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
 import { OtherApp, otherApps } from './other-apps';
 
 @Component({

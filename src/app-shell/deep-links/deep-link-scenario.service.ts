@@ -1,21 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
-import {
-  InternetUseCase,
-  MailUseCase,
-  ProductStoreService,
-  ProductType,
-  ProfileUseCase,
-  UserStoreService,
-  VoipUseCase,
-  VoxiloDetailItem,
-  VoxiloTileService,
-  VoxiloUseCase,
-} from '@care-core';
+import { ProductStoreService, ProductType, UserStoreService, VoxiloDetailItem, VoxiloTileService } from '@care-core';
 import { DeepLinkParameters, DeepLinkUseCase } from '@front-end-library';
 import { map, Observable, of, switchMap, take } from 'rxjs';
 import { DeepLinkScenario, DeepLinkScenarioType as Type } from './deep-link-scenario';
 import { getValidMobileSubscriptionTypesForUseCase } from './mobile-subscription-types';
+import { InternetUseCase, MailUseCase, ProfileUseCase, VoipUseCase, VoxiloUseCase } from './use-cases';
 
 type DeepLinkParams = [
   useCase?: string,

@@ -1,8 +1,8 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { SwitchComponent } from '@care-ui';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { SettingsService } from '../settings/settings.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
 import { DevMenuService } from './dev-menu.service';
 
 /** For testers, and so in English only. */

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ChoiceRowComponent } from '../shared/choice-row.component';
+import { ChoiceRowComponent } from '../menu/choice-row.component';
 import { DevMenuService } from './dev-menu.service';
 
 @Component({

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { environment } from '../environment/environment';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
-import { PicturePageComponent } from '../shared/picture-page.component';
+import { PicturePageComponent } from '../picture-page/picture-page.component';
 
 /** The app serves residential customers; all others have the web portal. */
 @Component({

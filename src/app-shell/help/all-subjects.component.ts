@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LinkService } from '../links/link.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { furtherSubjects, mainSubjects, relatedSubjectKeys } from './subjects';
 
 @Component({

@@ -3,8 +3,8 @@ import { ActivatedRoute } from '@angular/router';
 import { ANALYTICS, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LinkService } from '../links/link.service';
+import { MenuRowComponent } from '../menu/menu-row.component';
 import { NavigationService } from '../navigation/navigation.service';
-import { MenuRowComponent } from '../shared/menu-row.component';
 import { expertContacts, mainSubjects } from './subjects';
 
 interface HelpMenuItem {

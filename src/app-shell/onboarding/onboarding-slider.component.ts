@@ -14,7 +14,7 @@ import EmblaCarousel, { EmblaCarouselType } from 'embla-carousel';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
 import { NavigationService, withoutHeader } from '../navigation/navigation.service';
-import { PicturePageComponent } from '../shared/picture-page.component';
+import { PicturePageComponent } from '../picture-page/picture-page.component';
 import { AnimationComponent, prefersReducedMotion } from './animation.component';
 
 /** Whether the offer of push notifications follows the slides. */

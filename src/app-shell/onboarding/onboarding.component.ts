@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NativeTrackingService } from '../native/native-tracking.service';
-import { PicturePageComponent } from '../shared/picture-page.component';
+import { PicturePageComponent } from '../picture-page/picture-page.component';
 import { TermsAndConditionsService } from '../terms/terms-and-conditions.service';
 
 /** The first page of the first run. */

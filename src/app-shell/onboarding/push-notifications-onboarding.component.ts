@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
-import { PicturePageComponent } from '../shared/picture-page.component';
+import { PicturePageComponent } from '../picture-page/picture-page.component';
 
 @Component({
   selector: 'kiv-onboarding-push-notifications',

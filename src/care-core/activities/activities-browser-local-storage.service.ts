@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { addDays, isFuture } from 'date-fns';
 import { map, Observable, take } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { skipEmpty } from '../stores/skip-empty';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { skipEmpty } from '../store/skip-empty';
 
 export interface HiddenProactiveHint {
   proactiveHintType: string;

@@ -3,13 +3,13 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { subYears } from 'date-fns';
 import { catchError, EMPTY, forkJoin, map, Observable, switchMap } from 'rxjs';
+import { CustomerStoreService } from '../customer/customer-store.service';
 import { CustomEncoder } from '../http/custom-encoder';
 import { createUuid } from '../http/uuid';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { NotificationsResponse, ProactiveHintModel } from '../notifications/notification';
+import { UserStoreService } from '../user/user-store.service';
 import { ActivitiesBrowserLocalStorageService, HiddenProactiveHint } from './activities-browser-local-storage.service';
 import { ActivitiesResponse, ActivityStatus } from './activity';
-import { NotificationsResponse, ProactiveHintModel } from './notification';
 
 const baseUrl = '/qox/rir/interactions';
 const openStatuses = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS].join();

@@ -1,4 +1,4 @@
-import { ActivityDetailsTemplate } from '../models/activity-details-template';
+import { ActivityDetailsTemplate } from './activity-details-template';
 import { ActivityType } from './activity-type';
 
 export enum ActivityStatus {

@@ -1,8 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject, firstValueFrom, of } from 'rxjs';
-import { ProductType } from '../models/product-type';
-import { ProductStoreService } from '../stores/products/product-store.service';
+import { ProductStoreService } from '../products/product-store.service';
+import { ProductType } from '../products/product-type';
 import { logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { CallbackService } from './callback.service';
 

@@ -3,10 +3,10 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress, CustomerSegment, LocationRef } from '@front-end-library';
 import { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
-import { ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { ProductStoreService } from '../stores/products/product-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { ItemModel } from '../products/item.model';
+import { ProductStoreService } from '../products/product-store.service';
+import { ProductType } from '../products/product-type';
 
 interface CallbackRequest {
   topic: string;

@@ -1,7 +1,7 @@
 import { Injector, runInInjectionContext } from '@angular/core';
 import { SessionContext, WindowRef } from '@front-end-library';
 import { Subject } from 'rxjs';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { UserStoreService } from '../user/user-store.service';
 import { injectPortal } from './portal';
 
 it('opens a portal once the session context is known, and not after the customer has left', () => {

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { SessionContext, WindowRef } from '@front-end-library';
 import { map, Subject, switchMap, take } from 'rxjs';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { UserStoreService } from '../user/user-store.service';
 
 type CreateUrl = (context: SessionContext) => string;
 

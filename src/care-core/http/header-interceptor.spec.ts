@@ -2,13 +2,13 @@ import { HttpClient, HttpErrorResponse, provideHttpClient, withInterceptors } fr
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerSegment, SessionChannel } from '@front-end-library';
-import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
-import { CustomerProfileModel } from '../models/customer.model';
-import { customerFeature, customerLoaded } from '../stores/customer/customer.store';
-import { loggedOut } from '../stores/log-out';
-import { userFeature, userLoaded } from '../stores/user/user.store';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { CustomerProfileModel } from '../customer/customer.model';
+import { customerFeature, customerLoaded } from '../customer/customer.store';
+import { loggedOut } from '../store/log-out';
+import { userFeature, userLoaded } from '../user/user.store';
 import { headerInterceptor } from './header-interceptor';
 
 describe('headerInterceptor', () => {

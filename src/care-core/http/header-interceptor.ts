@@ -1,11 +1,11 @@
 import { HttpErrorResponse, HttpInterceptorFn, HttpRequest } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Actions, ofType } from '@ngrx/effects';
+import { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map, merge, Observable, of, switchMap, take, takeUntil, throwIfEmpty, timer } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { loggedOut } from '../stores/log-out';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { loggedOut } from '../store/log-out';
+import { UserStoreService } from '../user/user-store.service';
 import { createUuid } from './uuid';
 
 export enum HeaderParameter {

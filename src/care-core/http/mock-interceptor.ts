@@ -1,7 +1,7 @@
 import { HttpInterceptorFn, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Environment, SystemEnvironmentService } from '@front-end-library';
-import { onLogOut } from '../stores/log-out';
+import { onLogOut } from '../store/log-out';
 import { UrlService } from '../urls/url.service';
 import { CareSessionStorageService, SessionStorageKey } from './care-session-storage.service';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, mergeMap, Observable } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { UserStoreService } from '../user/user-store.service';
 import { injectInteractionJournal } from './interaction-journal';
 import { InteractionConstants } from './user-interaction';
 

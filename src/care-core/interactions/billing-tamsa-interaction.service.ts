@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, Observable, switchMap, take } from 'rxjs';
+import { CustomerStoreService } from '../customer/customer-store.service';
 import { createUuid } from '../http/uuid';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { UserStoreService } from '../user/user-store.service';
 import { injectInteractionJournal } from './interaction-journal';
 import { InteractionConstants } from './user-interaction';
 

@@ -2,9 +2,9 @@ import { HttpClient } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Observable, of } from 'rxjs';
+import { CustomerModel } from '../customer/customer.model';
 import { HeaderParameter } from '../http/header-interceptor';
 import { createUuid } from '../http/uuid';
-import { CustomerModel } from '../models/customer.model';
 import {
   InteractionConstants,
   InteractionContext,

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
+import { CustomerModel } from '../customer/customer.model';
 import { createUuid } from '../http/uuid';
-import { CustomerModel } from '../models/customer.model';
-import { UserModel } from '../models/user.model';
+import { UserModel } from '../user/user.model';
 import { injectInteractionJournal } from './interaction-journal';
 import { InteractionConstants, InteractionSpecificAttributes } from './user-interaction';
 

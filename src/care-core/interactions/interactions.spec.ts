@@ -1,7 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Observable } from 'rxjs';
-import { CustomerModel } from '../models/customer.model';
+import { CustomerModel } from '../customer/customer.model';
 import { logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { ActivitiesTamsaInteractionService } from './activities-tamsa-interaction.service';
 import { BillingTamsaInteractionService } from './billing-tamsa-interaction.service';

@@ -1,6 +1,6 @@
 import { MediaMatcher } from '@angular/cdk/layout';
 import { TestBed } from '@angular/core/testing';
-import { PresentationStyle } from '../models/presentation-style';
+import { PresentationStyle } from './presentation-style';
 import { ResponsiveService } from './responsive.service';
 
 describe('ResponsiveService', () => {

@@ -1,7 +1,7 @@
 import { BreakpointObserver } from '@angular/cdk/layout';
 import { inject, Injectable } from '@angular/core';
 import { distinctUntilChanged, map, Observable, shareReplay } from 'rxjs';
-import { PresentationStyle } from '../models/presentation-style';
+import { PresentationStyle } from './presentation-style';
 
 export type Breakpoint = keyof typeof breakpoints;
 

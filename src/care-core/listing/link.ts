@@ -1,5 +1,5 @@
 import { isObservable, Observable } from 'rxjs';
-import { AgentIconType } from '../models/agent-icon-type';
+import { AgentIconType } from '../agents/agent-icon-type';
 
 /** An address, a stream that brings it after the tap, or what to do in place of opening one. */
 export type LinkTarget = string | Observable<string> | (() => void);

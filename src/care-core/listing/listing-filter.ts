@@ -1,4 +1,4 @@
-import { ItemStatus } from '../models/item.model';
+import { ItemStatus } from '../products/item.model';
 
 /** One filter of a listing's filter bar. */
 export interface ListingFilterModel {

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { defer } from 'rxjs';
-import { ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { EXTERNAL_SITES } from '../urls/external-sites';
 import { HomescreenUrlFactoryService } from '../urls/portals/homescreen-url-factory.service';
 import { InternetUrlFactoryService } from '../urls/portals/internet-url-factory.service';
 import { KelmUrlFactoryService } from '../urls/portals/kelm-url-factory.service';
 import { InventoryEntry, ofCategory } from './inventory';
+import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
+import { ProductType } from './product-type';
 
 /** Business products that do not hang on a line. Their names are text keys. */
 @Injectable({ providedIn: 'root' })

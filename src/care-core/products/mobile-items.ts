@@ -1,6 +1,5 @@
-import { buildEmptyItemModel, ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { Characteristic, InventoryEntry, ofCategory } from './inventory';
+import { buildEmptyItemModel, ItemModel } from './item.model';
 import {
   getItemBarringStatus,
   getItemBlockedStatus,
@@ -8,6 +7,7 @@ import {
   retrieveItemIconByStatus,
   retrieveItemIconByUiCategory,
 } from './product-item';
+import { ProductType } from './product-type';
 
 /** The catalogue's id for a device that is paid in instalments. */
 export const DEVICE_INSTALMENT = '5-22QW9';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
-import { ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { CustomerUrlFactoryService } from '../urls/portals/customer-url-factory.service';
 import { InventoryEntry, ofCategory } from './inventory';
+import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
+import { ProductType } from './product-type';
 
 /** Products that belong neither to a mobile line nor to a fixed-line bundle. */
 @Injectable({ providedIn: 'root' })

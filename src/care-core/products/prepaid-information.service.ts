@@ -2,12 +2,12 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
 import { catchError, map, Observable, of } from 'rxjs';
-import { ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import { MobileUrlFactoryService } from '../urls/portals/mobile-url-factory.service';
 import { InventoryAnswer, InventoryEntry, readInventory } from './inventory';
+import { ItemModel } from './item.model';
 import { createSimpleItemModel } from './product-item';
+import { ProductType } from './product-type';
 import { createStackedMobileTile } from './stacked-mobile-tile';
 
 export interface PrepaidStackedModel {

@@ -1,4 +1,4 @@
-import { ProductType } from '../models/product-type';
+import { ProductType } from './product-type';
 
 export const productIcons: Partial<Record<ProductType, string>> = {
   [ProductType.MOBILE]: 'icon-smartphone',

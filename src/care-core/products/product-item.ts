@@ -1,7 +1,7 @@
-import { buildEmptyItemModel, ItemModel, ItemStatus } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { Characteristic } from './inventory';
+import { buildEmptyItemModel, ItemModel, ItemStatus } from './item.model';
 import { productIcons } from './product-icons';
+import { ProductType } from './product-type';
 
 export enum BarringStatus {
   BARRING_BLOCKED = 'Barring_blocked',

@@ -2,15 +2,15 @@ import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
 import { catchError, map, Observable } from 'rxjs';
-import { BundleModel } from '../models/bundle.model';
-import { ProductType } from '../models/product-type';
-import { ProductsResponse } from '../models/products-response';
 import { AccessIndependentProductsService } from './access-independent-products.service';
+import { BundleModel } from './bundles/bundle.model';
 import { BundleService } from './bundles/bundle.service';
 import { PlexoBundleService } from './bundles/plexo-bundle.service';
 import { InventoryAnswer, InventoryEntry, readInventory } from './inventory';
 import { getMobiles } from './mobile-items';
 import { OthersService } from './others.service';
+import { ProductType } from './product-type';
+import { ProductsResponse } from './products-response';
 import { getStackedMobileItem } from './stacked-mobile-tile';
 
 const fields =

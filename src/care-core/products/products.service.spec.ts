@@ -4,8 +4,8 @@ import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { SessionContext } from '@front-end-library';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { ItemModel } from '../models/item.model';
-import { ProductsResponse } from '../models/products-response';
+import { ItemModel } from './item.model';
+import { ProductsResponse } from './products-response';
 import { ProductsService } from './products.service';
 
 const barring = (value: string) => ({ name: 'Barring', value });

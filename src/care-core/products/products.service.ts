@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { forkJoin, map, Observable, of } from 'rxjs';
-import { ProductsResponse } from '../models/products-response';
 import { PrepaidInformationService, PrepaidStackedModel } from './prepaid-information.service';
 import { ProductListingService } from './product-listing.service';
+import { ProductsResponse } from './products-response';
 
 /** Loads everything that the customer has; only the voice mailboxes come from elsewhere. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,8 @@
-import { buildEmptyItemModel, ItemModel, ItemStatus } from '../models/item.model';
-import { ProductType } from '../models/product-type';
 import { InventoryEntry, ofCategory } from './inventory';
+import { buildEmptyItemModel, ItemModel, ItemStatus } from './item.model';
 import { findMobileAsset } from './mobile-items';
 import { isBarred } from './product-item';
+import { ProductType } from './product-type';
 
 /** So many lines of one kind still have a tile each. */
 const MOBILE_STACK_THRESHOLD = 4;

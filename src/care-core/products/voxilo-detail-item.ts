@@ -1,4 +1,4 @@
-import { ProductType } from '../models/product-type';
+import { ProductType } from './product-type';
 
 /** One voice mailbox of the customer. */
 export interface VoxiloDetailItem {

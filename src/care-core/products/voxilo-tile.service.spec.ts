@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { SessionContext } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
 import { VoxiloTileService } from './voxilo-tile.service';
 
 const pro = { phoneNumber: '079 000 00 01', isPro: true, id: '%2B41790000001' };

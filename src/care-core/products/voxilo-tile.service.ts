@@ -2,12 +2,12 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
 import { catchError, map, Observable, of, switchMap, take } from 'rxjs';
-import { ItemModel } from '../models/item.model';
-import { ProductType } from '../models/product-type';
+import { CustomerStoreService } from '../customer/customer-store.service';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
+import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
+import { ProductType } from './product-type';
 import { VoxiloDetailItem, VoxiloTypeKey } from './voxilo-detail-item';
 
 interface VoxiloServicesAnswer {

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { CustomerSegment, Environment, SessionContext, SYSTEM_ENVIRONMENT, TrackingService } from '@front-end-library';
 import { Subject } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { UserStoreService } from '../user/user-store.service';
 import { CareTrackingService } from './care-tracking.service';
 import { TrackingConfigurationService } from './tracking-configuration.service';
 

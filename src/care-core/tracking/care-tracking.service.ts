@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Environment, SystemEnvironmentService, TrackingEvent, TrackingService } from '@front-end-library';
 import { combineLatest, map, Observable, of, take } from 'rxjs';
-import { CustomerStoreService } from '../stores/customer/customer-store.service';
-import { UserStoreService } from '../stores/user/user-store.service';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { UserStoreService } from '../user/user-store.service';
 import { TrackingConfigurationService } from './tracking-configuration.service';
 
 /** Tracks pages together with the customer's segment and session context. */

@@ -1,13 +1,13 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
+import { ProfileUseCase } from '@app-shell';
 import {
   CustomerModel,
   CustomerStoreService,
   CustomerUpdateFieldType,
   injectAgentView,
   injectIsAgentWhitelisted,
-  ProfileUseCase,
 } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import {

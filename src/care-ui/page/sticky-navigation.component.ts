@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { BreadcrumbLinkModel } from '@care-core';
+import { BreadcrumbLinkModel } from './breadcrumb-link.model';
 
 /** Draws nothing and never emits: in this app the header shows a page's title and the way back. */
 @Component({ selector: 'care-sticky-navigation', template: '' })

@@ -1,12 +1,12 @@
-import { buildEmptyItemModel, ItemModel } from '../../models/item.model';
-import { ProductType } from '../../models/product-type';
 import { InventoryEntry } from '../inventory';
+import { buildEmptyItemModel, ItemModel } from '../item.model';
 import {
   getItemBlockedStatus,
   getItemStatus,
   retrieveItemIconByStatus,
   retrieveItemIconByUiCategory,
 } from '../product-item';
+import { ProductType } from '../product-type';
 import { getMainAccessId } from './bundle-place';
 
 /** The item that stands for the bundle itself. */

@@ -1,6 +1,6 @@
-import { BundleAdditionalParameters } from '../../models/bundle.model';
-import { ProductType } from '../../models/product-type';
 import { InventoryEntry } from '../inventory';
+import { ProductType } from '../product-type';
+import { BundleAdditionalParameters } from './bundle.model';
 
 /** Text key that stands for the city of a bundle without a usage address. */
 export const UNKNOWN_CITY = 'PRODUCTLISTING.UNKNOWN_ACCESS_ADDRESS';

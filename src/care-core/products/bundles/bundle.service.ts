@@ -1,9 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { BundleModel } from '../../models/bundle.model';
-import { ItemModel } from '../../models/item.model';
-import { ProductType } from '../../models/product-type';
 import { InventoryEntry, ofCategory } from '../inventory';
+import { ItemModel } from '../item.model';
+import { ProductType } from '../product-type';
 import {
   createBusinessServiceItem,
   createInternetItem,
@@ -12,6 +11,7 @@ import {
   getBundleDefaultItem,
 } from './bundle-items';
 import { getAddress, getBundleAdditionalParameters, getCity, UNKNOWN_CITY } from './bundle-place';
+import { BundleModel } from './bundle.model';
 
 /** The bundles of private homes. */
 @Injectable({ providedIn: 'root' })

@@ -2,15 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { TranslateService } from '@ngx-translate/core';
 import { defer } from 'rxjs';
-import { BundleModel } from '../../models/bundle.model';
-import { ItemModel } from '../../models/item.model';
-import { ProductType } from '../../models/product-type';
 import { InternetUrlFactoryService } from '../../urls/portals/internet-url-factory.service';
 import { KelmUrlFactoryService } from '../../urls/portals/kelm-url-factory.service';
 import { InventoryEntry, ofCategory } from '../inventory';
+import { ItemModel } from '../item.model';
 import { createSimpleItemModel } from '../product-item';
+import { ProductType } from '../product-type';
 import { createInternetItem, createTvItem, getBundleDefaultItem } from './bundle-items';
 import { getAddress, getBundleAdditionalParameters, getCity, getMainAccessId, UNKNOWN_CITY } from './bundle-place';
+import { BundleModel } from './bundle.model';
 
 /** The bundles of companies. All their items lead to the operator's business portals. */
 @Injectable({ providedIn: 'root' })

@@ -2,9 +2,9 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { BundleModel } from '../../models/bundle.model';
-import { buildEmptyItemModel, ItemModel } from '../../models/item.model';
-import { ProductType } from '../../models/product-type';
+import { buildEmptyItemModel, ItemModel } from '../item.model';
+import { ProductType } from '../product-type';
+import { BundleModel } from './bundle.model';
 import { WirelineBundleTitleService } from './wireline-bundle-title.service';
 
 const item = (productType: ProductType, details?: Partial<ItemModel>) => ({

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { EMPTY, Observable } from 'rxjs';
-import { BundleModel } from '../../models/bundle.model';
-import { ItemModel } from '../../models/item.model';
-import { ProductType } from '../../models/product-type';
+import { ItemModel } from '../item.model';
+import { ProductType } from '../product-type';
+import { BundleModel } from './bundle.model';
 import { WirelineBundleDetails } from './wireline-details';
 import { WirelineDrawerDetailsService } from './wireline-drawer-details.service';
 

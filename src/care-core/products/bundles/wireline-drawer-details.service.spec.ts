@@ -2,8 +2,8 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { LocationRef } from '@front-end-library';
-import { BundleAdditionalParameters } from '../../models/bundle.model';
-import { buildEmptyItemModel } from '../../models/item.model';
+import { buildEmptyItemModel } from '../item.model';
+import { BundleAdditionalParameters } from './bundle.model';
 import { WirelineDrawerDetailsService } from './wireline-drawer-details.service';
 
 const item = { ...buildEmptyItemModel(), integrationId: 'V/1', selectedAccessId: 'ACC1' };

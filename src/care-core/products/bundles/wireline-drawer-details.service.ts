@@ -2,8 +2,8 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, LocationRef } from '@front-end-library';
 import { Observable } from 'rxjs';
-import { BundleAdditionalParameters } from '../../models/bundle.model';
-import { ItemModel } from '../../models/item.model';
+import { ItemModel } from '../item.model';
+import { BundleAdditionalParameters } from './bundle.model';
 import {
   WirelineBundleDetails,
   WirelineInternetDetails,

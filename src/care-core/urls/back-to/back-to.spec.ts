@@ -2,8 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
-import { ProductStoreService } from '../../stores/products/product-store.service';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { ProductStoreService } from '../../products/product-store.service';
+import { UserStoreService } from '../../user/user-store.service';
 import { HomescreenStickyNavigationService } from './homescreen-sticky-navigation.service';
 import { KelmStickyNavigationService } from './kelm-sticky-navigation.service';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { combineLatest, map, of } from 'rxjs';
-import { ProductStoreService } from '../../stores/products/product-store.service';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { ProductStoreService } from '../../products/product-store.service';
+import { UserStoreService } from '../../user/user-store.service';
 import { HomescreenUrlFactoryService } from '../portals/homescreen-url-factory.service';
 import { UrlService } from '../url.service';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map } from 'rxjs';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { UserStoreService } from '../../user/user-store.service';
 import { KelmUrlFactoryService } from '../portals/kelm-url-factory.service';
 import { UrlService } from '../url.service';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { SessionContext } from '@front-end-library';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { UserStoreService } from '../../user/user-store.service';
 import { RELATIVE_RETURN_URL } from '../inject-url';
 import { injectPortalPage } from './portal-page';
 

@@ -3,9 +3,9 @@ import { TestBed } from '@angular/core/testing';
 import { LocationRef, SessionContext } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, lastValueFrom, of } from 'rxjs';
-import { CustomerStoreService } from '../../stores/customer/customer-store.service';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { CustomerStoreService } from '../../customer/customer-store.service';
 import { provideStoreAndBackEnd } from '../../testing';
+import { UserStoreService } from '../../user/user-store.service';
 import { TechSupportUrlFactoryService } from './tech-support-url-factory.service';
 
 const site = 'https://www.test.example';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
-import { CustomerStoreService } from '../../stores/customer/customer-store.service';
-import { UserStoreService } from '../../stores/user/user-store.service';
+import { CustomerStoreService } from '../../customer/customer-store.service';
+import { UserStoreService } from '../../user/user-store.service';
 import { ParameterExchangeService } from '../encrypted/parameter-exchange.service';
 import { injectLanguage, injectUrl } from '../inject-url';
 import { pages } from '../web-site/pages';

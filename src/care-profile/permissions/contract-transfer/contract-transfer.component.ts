@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { ProfileUseCase } from '@app-shell';
 import {
   CustomerModel,
   CustomerStoreService,
@@ -7,7 +8,6 @@ import {
   injectIsAgentWhitelisted,
   ItemModel,
   ProductStoreService,
-  ProfileUseCase,
 } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';

@@ -1,0 +1,148 @@
+import { inject } from '@angular/core';
+import { CustomerSegment } from '@front-end-library';
+import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
+import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
+import { catchError, exhaustMap, map, of, retry, switchMap, take, tap } from 'rxjs';
+import { LoadError } from '../store/load-error';
+import { untilLoggedOut } from '../store/log-out';
+import { UserStoreService } from '../user/user-store.service';
+import { loadUser, userLoaded } from '../user/user.store';
+import { CustomerProfileService } from './customer-profile.service';
+import { CustomerUpdateFieldType } from './customer-update-field-type';
+import { CustomerModel, CustomerProfileModel } from './customer.model';
+
+/** A change that the back end has taken and may show a little later. */
+interface CustomerUpdate {
+  vcn: string;
+  fieldType: CustomerUpdateFieldType;
+  newValue: string;
+}
+
+export const loadCustomer = createAction('[Customer] Load Customer');
+export const customerLoaded = createAction(
+  '[Customer] Customer load success',
+  props<{ profile: CustomerProfileModel }>(),
+);
+export const customerFailed = createAction('[Customer] Customer load fail', props<{ error: LoadError }>());
+export const updateCustomer = createAction('[Customer] Update Customer', props<CustomerUpdate>());
+export const customerUpdated = createAction(
+  '[Customer] Customer update success',
+  props<{ profile: CustomerProfileModel }>(),
+);
+export const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
+export const customerSelected = createAction('[Customer] Select customer VCN', props<{ vcn: string }>());
+export const customerPreselected = createAction(
+  '[Customer] Pre select customer when no customer set ignore otherwise',
+  props<{ vcn?: string }>(),
+);
+export const removeCustomer = createAction('[Customer] Remove Customer');
+
+interface CustomerState {
+  loading: boolean;
+  error: LoadError | undefined;
+  updateError: LoadError | undefined;
+  customers: CustomerModel[];
+  scenario: string | undefined;
+  segment: CustomerSegment | undefined;
+  type: string | undefined;
+  selectedCustomerVcn: string | undefined;
+}
+
+const initialState: CustomerState = {
+  loading: false,
+  error: undefined,
+  updateError: undefined,
+  customers: [],
+  scenario: undefined,
+  segment: undefined,
+  type: undefined,
+  selectedCustomerVcn: undefined,
+};
+
+const noErrors = { error: undefined, updateError: undefined };
+
+export const customerFeature = createFeature({
+  name: 'customer',
+  reducer: createReducer(
+    initialState,
+    on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
+    on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
+    on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
+    on(customerLoaded, customerUpdated, (state, { profile }): CustomerState => {
+      const { customers, scenario, segment, type } = profile;
+      return { ...state, loading: false, customers, scenario, segment, type };
+    }),
+    on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
+    on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
+    on(customerSelected, (state, { vcn }): CustomerState => ({ ...state, selectedCustomerVcn: vcn })),
+    on(customerPreselected, (state, { vcn }): CustomerState => ({
+      ...state,
+      selectedCustomerVcn: state.selectedCustomerVcn ?? vcn,
+    })),
+    on(removeCustomer, (state): CustomerState => ({ ...state, selectedCustomerVcn: undefined })),
+  ),
+  extraSelectors: ({ selectCustomers, selectSelectedCustomerVcn }) => ({
+    /** Without a selection it is the customer that has no number: the user with a low registration level. */
+    selectSelectedCustomer: createSelector(selectCustomers, selectSelectedCustomerVcn, (customers, selectedVcn) =>
+      customers.find(({ vcn }) => vcn === selectedVcn),
+    ),
+  }),
+});
+
+const effects = {
+  /** Each new user brings the customers along. */
+  load: createEffect(
+    (
+      actions = inject(Actions),
+      userStoreService = inject(UserStoreService),
+      customerProfileService = inject(CustomerProfileService),
+    ) =>
+      actions.pipe(
+        ofType(loadCustomer),
+        switchMap(() =>
+          userStoreService.selectUser().pipe(
+            exhaustMap((user) =>
+              customerProfileService.getCustomerProfile(user).pipe(
+                map((profile) => customerLoaded({ profile })),
+                catchError((error: LoadError) => of(customerFailed({ error }))),
+              ),
+            ),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  /** Asks until the back end shows the change. */
+  verifyUpdate: createEffect(
+    (
+      actions = inject(Actions),
+      userStoreService = inject(UserStoreService),
+      customerProfileService = inject(CustomerProfileService),
+    ) =>
+      actions.pipe(
+        ofType(updateCustomer),
+        switchMap((update) =>
+          userStoreService.selectUser().pipe(
+            take(1),
+            switchMap((user) => customerProfileService.getCustomerProfile(user)),
+            tap((profile) => assertUpdated(profile, update)),
+            retry({ count: 2, delay: 1000 }),
+            map((profile) => customerUpdated({ profile })),
+            catchError(() => of(customerUpdateFailed({ error: new Error('Backend update failed!') }))),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+};
+
+function assertUpdated({ customers }: CustomerProfileModel, { vcn, fieldType, newValue }: CustomerUpdate): void {
+  const customer = customers.find((candidate) => candidate.vcn === vcn);
+  const shownValue = fieldType === CustomerUpdateFieldType.MAIL ? customer?.email : customer?.phoneNumber;
+  if (shownValue !== newValue) throw new Error('The change does not show yet');
+}
+
+export const provideCustomerStore = () => [provideState(customerFeature), provideEffects(effects)];

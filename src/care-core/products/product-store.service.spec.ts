@@ -1,0 +1,128 @@
+import { TestBed } from '@angular/core/testing';
+import { CustomerSegment, SessionChannel } from '@front-end-library';
+import { provideState, Store } from '@ngrx/store';
+import { Subject } from 'rxjs';
+import { CustomerProfileModel } from '../customer/customer.model';
+import { customerFeature, customerLoaded, customerSelected } from '../customer/customer.store';
+import { loggedOut } from '../store/log-out';
+import { now, provideStoreAndBackEnd } from '../testing';
+import { userFeature, userLoaded } from '../user/user.store';
+import { buildEmptyItemModel, ItemModel } from './item.model';
+import { ProductStoreService } from './product-store.service';
+import { ProductType } from './product-type';
+import { ProductsResponse } from './products-response';
+import { ProductsService } from './products.service';
+import { provideProductStore } from './products.store';
+import { VoxiloTileService } from './voxilo-tile.service';
+
+const item = (id: string, productType: ProductType): ItemModel => ({ ...buildEmptyItemModel(), id, productType });
+
+const inventory: ProductsResponse = {
+  mobileSubscriptions: [
+    item('voice', ProductType.MOBILE_VOICE),
+    item('data', ProductType.MOBILE_DATA),
+    item('prepaid', ProductType.MOBILE_PREPAID),
+    item('link-only', ProductType.MOBILE_PREPAID_PPB),
+  ],
+  bundleSubscriptions: [],
+  otherSubscriptions: [item('cloud', ProductType.CLOUD)],
+  accessIndependentTelephonySubscriptions: [],
+  accessIndependentITCloudSubscriptions: [],
+};
+const voxilo = item('stackedVoxilo', ProductType.VOXILO);
+
+describe('ProductStoreService', () => {
+  let store: Store;
+  let productStoreService: ProductStoreService;
+  /** The answers that are awaited; each load asks anew. */
+  let inventoryAnswer: Subject<ProductsResponse>;
+  let voxiloAnswer: Subject<ItemModel | null | undefined>;
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({
+      providers: [
+        provideStoreAndBackEnd(),
+        provideState(userFeature),
+        provideState(customerFeature),
+        provideProductStore(),
+        { provide: ProductsService, useValue: { getProducts: () => (inventoryAnswer = new Subject()) } },
+        { provide: VoxiloTileService, useValue: { getVoxiloTile: () => (voxiloAnswer = new Subject()) } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    productStoreService = TestBed.inject(ProductStoreService);
+    store.dispatch(userLoaded({ user: { sessionChannel: SessionChannel.SELFCARE, isRegLevelAbove24: true } }));
+    store.dispatch(customerSelected({ vcn: '100' }));
+    customerComes();
+  });
+
+  function customerComes(): void {
+    const customer = {
+      vcn: '100',
+      address: { street: '', postCode: '', city: '', locationCity: '', houseNumber: '', houseName: '' },
+    };
+    const profile = new CustomerProfileModel('ONE_CMA_RES_PERSON', CustomerSegment.RES, 'Person', [customer]);
+    store.dispatch(customerLoaded({ profile }));
+  }
+
+  const otherIds = () => now(productStoreService.selectOtherSubscriptions())?.map(({ id }) => id);
+  const isLoading = () => now(productStoreService.isLoading());
+
+  it('shows products when both answers are there, the mailbox last, whatever comes first', () => {
+    voxiloAnswer.next(voxilo);
+    expect(otherIds()).toBeUndefined();
+    inventoryAnswer.next(inventory);
+    expect(otherIds()).toEqual(['cloud', 'stackedVoxilo']);
+
+    customerComes();
+    expect(isLoading()).toBe(false);
+    inventoryAnswer.next(inventory);
+    expect(otherIds()).toEqual(['cloud', 'stackedVoxilo']);
+    voxiloAnswer.next(undefined);
+    expect(otherIds()).toEqual(['cloud']);
+  });
+
+  it('puts stacked tiles in the place of their lines', () => {
+    voxiloAnswer.next(undefined);
+    inventoryAnswer.next({
+      ...inventory,
+      stackedMobileVoiceItem: item('stacked voice', ProductType.MOBILE_VOICE_STACKED),
+      stackedMobilePrepaidItem: item('stacked link-only', ProductType.MOBILE_PREPAID_PPB_STACKED),
+    });
+    const ids = now(productStoreService.selectMobileSubscriptions())?.map(({ id }) => id);
+    expect(ids).toEqual(['stacked voice', 'stacked link-only', 'data', 'prepaid']);
+  });
+
+  it('takes a failed inventory for no empty one, and loads anew with the next customer', () => {
+    voxiloAnswer.next(undefined);
+    inventoryAnswer.error(new Error('No answer'));
+    expect(now(productStoreService.selectMobileSubscriptions())).toBeUndefined();
+    expect(now(productStoreService.selectGorvProductsError())?.message).toBe('No answer');
+
+    customerComes();
+    expect(isLoading()).toBe(true);
+    inventoryAnswer.next(inventory);
+    expect(now(productStoreService.selectMobileSubscriptions())).toHaveLength(4);
+    expect(now(productStoreService.hasProductServiceError())).toBe(false);
+  });
+
+  it('takes a failed answer about mailboxes for no missing mailbox', () => {
+    inventoryAnswer.next(inventory);
+    voxiloAnswer.next(voxilo);
+    productStoreService.updateVoxiloProducts();
+    voxiloAnswer.error(new Error('503'));
+    expect(now(productStoreService.hasProductServiceError())).toBe(true);
+    expect(otherIds()).toEqual(['cloud', 'stackedVoxilo']);
+  });
+
+  it('forgets the products at the log-out, with the answers under way', () => {
+    inventoryAnswer.next(inventory);
+    voxiloAnswer.next(voxilo);
+    customerComes();
+
+    store.dispatch(loggedOut());
+    inventoryAnswer.next(inventory);
+    voxiloAnswer.next(voxilo);
+    expect(isLoading()).toBe(true);
+  });
+});

@@ -1,0 +1,166 @@
+import { inject } from '@angular/core';
+import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
+import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
+import { catchError, combineLatest, map, of, switchMap, take } from 'rxjs';
+import { CustomerStoreService } from '../customer/customer-store.service';
+import { customerLoaded } from '../customer/customer.store';
+import { LoadError } from '../store/load-error';
+import { untilLoggedOut } from '../store/log-out';
+import { UserStoreService } from '../user/user-store.service';
+import { contractIdOf, ItemModel } from './item.model';
+import { ProductsResponse } from './products-response';
+import { ProductsService } from './products.service';
+import { VoxiloTileService } from './voxilo-tile.service';
+
+export const productSelected = createAction('[Products] select selectedItemId', props<{ itemId?: string }>());
+export const inventoryLoaded = createAction(
+  'GORV products loaded successfully',
+  props<{ inventory: ProductsResponse }>(),
+);
+export const inventoryFailed = createAction('GORV products loaded error', props<{ error: LoadError }>());
+export const voxiloLoaded = createAction('DORVA products loaded successfully', props<{ voxiloItem?: ItemModel }>());
+export const voxiloFailed = createAction('DORVA products loaded error', props<{ error: LoadError }>());
+export const removeOtherProducts = createAction('Clear other products from store');
+export const removeProducts = createAction('Remove Products');
+export const reloadVoxilo = createAction('[Voxilo] Reload voxilo products');
+export const contractsRenamed = createAction(
+  '[Products] Contracts renamed',
+  props<{ names: Record<string, string> }>(),
+);
+
+interface ProductsState {
+  gorvLoadingCompleted: boolean;
+  dorvaLoadingCompleted: boolean;
+  gorvError: LoadError | undefined;
+  dorvaError: LoadError | undefined;
+  /** What the last successful load brought: a failed one leaves it in place. */
+  inventory: ProductsResponse | undefined;
+  voxiloItem: ItemModel | undefined;
+  selectedItemId: string | undefined;
+}
+
+const initialState: ProductsState = {
+  gorvLoadingCompleted: false,
+  dorvaLoadingCompleted: false,
+  gorvError: undefined,
+  dorvaError: undefined,
+  inventory: undefined,
+  voxiloItem: undefined,
+  selectedItemId: undefined,
+};
+
+export const productsFeature = createFeature({
+  name: 'products',
+  reducer: createReducer(
+    initialState,
+    on(customerLoaded, (state): ProductsState => ({
+      ...state,
+      // Earlier products stay on the screen meanwhile; without any there is nothing to show yet.
+      gorvLoadingCompleted: state.gorvLoadingCompleted && !!state.inventory,
+      gorvError: undefined,
+      dorvaError: undefined,
+    })),
+    on(inventoryLoaded, (state, { inventory }): ProductsState => ({ ...state, gorvLoadingCompleted: true, inventory })),
+    on(inventoryFailed, (state, { error }): ProductsState => ({
+      ...state,
+      gorvLoadingCompleted: true,
+      gorvError: error,
+    })),
+    on(reloadVoxilo, (state): ProductsState => ({ ...state, dorvaError: undefined })),
+    on(voxiloLoaded, (state, { voxiloItem }): ProductsState => ({ ...state, dorvaLoadingCompleted: true, voxiloItem })),
+    on(voxiloFailed, (state, { error }): ProductsState => ({
+      ...state,
+      dorvaLoadingCompleted: true,
+      dorvaError: error,
+    })),
+    on(productSelected, (state, { itemId }): ProductsState => ({ ...state, selectedItemId: itemId })),
+    on(contractsRenamed, (state, { names }): ProductsState => ({
+      ...state,
+      inventory: state.inventory && withContractNames(state.inventory, names),
+    })),
+    on(removeOtherProducts, (state): ProductsState => ({
+      ...state,
+      inventory: state.inventory && { ...state.inventory, otherSubscriptions: [] },
+      voxiloItem: undefined,
+    })),
+    on(removeProducts, (state): ProductsState => ({
+      ...state,
+      gorvLoadingCompleted: false,
+      dorvaLoadingCompleted: false,
+      inventory: undefined,
+      voxiloItem: undefined,
+    })),
+  ),
+  extraSelectors: ({ selectGorvLoadingCompleted, selectDorvaLoadingCompleted, selectInventory, selectVoxiloItem }) => ({
+    selectIsLoading: createSelector(
+      selectGorvLoadingCompleted,
+      selectDorvaLoadingCompleted,
+      (hasInventory, hasVoxilo) => !hasInventory || !hasVoxilo,
+    ),
+    selectBundles: createSelector(selectInventory, (inventory) => inventory?.bundleSubscriptions),
+    selectMobiles: createSelector(selectInventory, (inventory) => inventory?.mobileSubscriptions),
+    /** The voice mailbox comes from elsewhere and stands last. */
+    selectOthers: createSelector(selectInventory, selectVoxiloItem, (inventory, voxiloItem) => [
+      ...(inventory?.otherSubscriptions ?? []),
+      ...(voxiloItem ? [voxiloItem] : []),
+    ]),
+  }),
+});
+
+function withContractNames(inventory: ProductsResponse, names: Record<string, string>): ProductsResponse {
+  const rename = (items: ItemModel[]) =>
+    items.map((item) => (contractIdOf(item) in names ? { ...item, reference: names[contractIdOf(item)] } : item));
+  return {
+    ...inventory,
+    mobileSubscriptions: rename(inventory.mobileSubscriptions),
+    otherSubscriptions: rename(inventory.otherSubscriptions),
+    bundleSubscriptions: inventory.bundleSubscriptions.map((bundle) => ({ ...bundle, items: rename(bundle.items) })),
+  };
+}
+
+const effects = {
+  loadInventory: createEffect(
+    (
+      actions = inject(Actions),
+      customerStoreService = inject(CustomerStoreService),
+      userStoreService = inject(UserStoreService),
+      productsService = inject(ProductsService),
+    ) =>
+      actions.pipe(
+        ofType(customerLoaded),
+        switchMap(() =>
+          combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
+            take(1),
+            switchMap(([{ vcn, bavn }, sessionContext]) => productsService.getProducts(vcn, bavn, sessionContext)),
+            map((inventory) => inventoryLoaded({ inventory })),
+            catchError((error: LoadError) => of(inventoryFailed({ error }))),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  loadVoxilo: createEffect(
+    (
+      actions = inject(Actions),
+      userStoreService = inject(UserStoreService),
+      voxiloTileService = inject(VoxiloTileService),
+    ) =>
+      actions.pipe(
+        ofType(customerLoaded, reloadVoxilo),
+        switchMap(() =>
+          userStoreService.selectLegacySessionContext().pipe(
+            take(1),
+            switchMap((sessionContext) => voxiloTileService.getVoxiloTile(sessionContext)),
+            map((voxiloItem) => voxiloLoaded({ voxiloItem })),
+            catchError((error: LoadError) => of(voxiloFailed({ error }))),
+            untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+};
+
+export const provideProductStore = () => [provideState(productsFeature), provideEffects(effects)];
