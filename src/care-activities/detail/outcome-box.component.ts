@@ -10,7 +10,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
   `,
   styles: `
     :host {
-      --action-strong: #fff;
+      --focus-ring: 3px solid #fff;
       --text-link: #fff;
 
       position: relative;

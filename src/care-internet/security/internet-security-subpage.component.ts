@@ -23,7 +23,6 @@ import { InternetSecurityRelatedTopicsComponent } from './internet-security-rela
     InternetSecurityRelatedTopicsComponent,
   ],
   templateUrl: './internet-security-subpage.component.html',
-  styles: '.container { padding-block: var(--space-6); }',
 })
 export class InternetSecuritySubpageComponent {
   private readonly bundles = inject(InternetBundleService);

@@ -27,10 +27,6 @@ import { SpeedRecommendationsComponent } from './recommendation/speed-recommenda
   ],
   templateUrl: './internet-speed-subpage.component.html',
   styles: `
-    .container {
-      padding-block: var(--space-6);
-    }
-
     /* The cards load behind the loader, at their real width, and appear together. */
     .waiting {
       height: 0;

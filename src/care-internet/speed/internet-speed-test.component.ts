@@ -8,7 +8,7 @@ import { injectTexts } from '../texts/texts';
   imports: [CARD_KIT],
   template: `
     <qox-card doubleHeight [qoxTracker]="tracker">
-      <div card-title class="title-with-icon">
+      <div card-title class="spread spread--top">
         <qox-card-title [title]="t('TITLE')" [cardLocation]="cardLocation" />
         <vyn-icon icon-name="icon-computer" size="3" />
       </div>
@@ -31,7 +31,6 @@ import { injectTexts } from '../texts/texts';
       />
     </qox-card>
   `,
-  styleUrl: './_title-with-icon.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetSpeedTestComponent {

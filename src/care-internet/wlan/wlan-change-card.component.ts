@@ -13,10 +13,6 @@ import { HomeNetworkErrorComponent } from './home-network-error.component';
     :host {
       display: grid;
     }
-
-    qox-card {
-      outline: 0;
-    }
   `,
 })
 export class WlanChangeCardComponent {

@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
   template: `
     @switch (wlanStatus()) {
       @case (WlanStatus.ON) {
-        <span class="active">{{ t('ENABLED') }}</span>
+        <span class="text-ok">{{ t('ENABLED') }}</span>
       }
       @case (WlanStatus.OFF) {
         {{ t('DISABLED') }}
@@ -19,7 +19,6 @@ import { injectTexts } from '../texts/texts';
       }
     }
   `,
-  styles: '.active { color: var(--ok); }',
 })
 export class WlanStatusComponent {
   readonly wlanStatus = input<WlanStatus>();

@@ -12,7 +12,7 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-confirm-mail',
   imports: [AriaSetFocusOnInitDirective, MailInOrderComponent, TrackingDirective],
   template: `
-    <div class="step">
+    <div class="stack">
       <p qoxAriaSetFocusOnInit>{{ t('INTRO') }}</p>
       <care-mail-in-order [mail]="mail()">{{ t('CREATE_NEW_MAIL') }}</care-mail-in-order>
       <button
@@ -37,7 +37,6 @@ import { injectTexts } from '../texts/texts';
       </button>
     </div>
   `,
-  styleUrl: './step.scss',
 })
 export class ConfirmMailComponent {
   readonly mail = input.required<string>();

@@ -20,7 +20,6 @@ import { NewAccountLinkComponent } from './new-account-link.component';
     TranslatePipe,
   ],
   templateUrl: './new-mail.component.html',
-  styleUrl: './step.scss',
   styles: `
     .address {
       display: flex;

@@ -30,17 +30,6 @@ const errorTexts = [
     TranslatePipe,
   ],
   templateUrl: './new-password.component.html',
-  styleUrl: './step.scss',
-  styles: `
-    .input-field__control > input {
-      padding-inline-end: var(--space-12);
-    }
-
-    .icon-button {
-      position: absolute;
-      inset: 2px 2px auto auto;
-    }
-  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class NewPasswordComponent implements OnInit {

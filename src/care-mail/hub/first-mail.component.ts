@@ -15,10 +15,6 @@ import { injectTexts } from '../texts/texts';
     .button {
       margin-top: var(--space-5);
     }
-
-    qox-card-process-state {
-      overflow-wrap: anywhere;
-    }
   `,
 })
 export class FirstMailComponent {

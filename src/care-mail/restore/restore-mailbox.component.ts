@@ -24,13 +24,8 @@ import { injectTexts } from '../texts/texts';
   imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent, MailboxSelectComponent, TranslatePipe],
   templateUrl: './restore-mailbox.component.html',
   styles: `
-    ul,
-    qox-card-process-state {
+    ul {
       overflow-wrap: anywhere;
-    }
-
-    p:focus {
-      outline: 0;
     }
 
     .text-link {

@@ -47,7 +47,6 @@ const SCROLL_DELAY = 500;
     TranslatePipe,
   ],
   templateUrl: './customer-profile.component.html',
-  styles: '.container { padding-block: var(--space-6); }',
 })
 export class CustomerProfileComponent {
   private readonly customerStoreService = inject(CustomerStoreService);

@@ -36,10 +36,6 @@ const CHECKBOXES = {
     :host {
       display: block;
     }
-
-    legend {
-      padding: 0;
-    }
   `,
 })
 export class CancelFeedbackSurveyComponent {

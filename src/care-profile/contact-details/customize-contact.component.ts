@@ -15,17 +15,6 @@ import { injectTexts } from '../texts/texts';
       display: grid;
       gap: var(--space-2);
     }
-
-    label {
-      display: flex;
-      align-items: center;
-      justify-content: space-between;
-      gap: var(--space-2);
-    }
-
-    .input-field__hint {
-      color: var(--error);
-    }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -15,7 +15,7 @@ import { CodeStepComponent } from './code-step.component';
       (closed)="onCloseConfiguration.emit()"
       (saved)="onSaveButtonPressed.emit($event)"
     >
-      <span step-description>{{ t('EMAIL_SENT', { emailAddress: newEmail() }) }}</span>
+      <span step-description class="verbatim">{{ t('EMAIL_SENT', { emailAddress: newEmail() }) }}</span>
       <qox-card-button
         isLink
         qoxTracking
@@ -26,7 +26,6 @@ import { CodeStepComponent } from './code-step.component';
       />
     </care-code-step>
   `,
-  styles: 'span { hyphens: manual; }',
 })
 export class ContactDetailsEmailChangeLastStepComponent {
   readonly newEmail = input.required<string>();

@@ -43,12 +43,11 @@ const menuItem = (section: keyof typeof CustomerProfileAccordion, icon: string):
         </div>
       </div>
     } @else {
-      <div class="container">
+      <div class="page container">
         <care-step-up-box class="column" [messageText]="'PROFILE.STEP_UP.TEXT' | translate" />
       </div>
     }
   `,
-  styles: '.container { padding-block: var(--space-6); }',
 })
 export class MyProfileMenuComponent {
   private readonly route = inject(ActivatedRoute);

@@ -7,15 +7,13 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'care-profile-settings-container',
   imports: [RouterOutlet, TranslatePipe],
   template: `
-    <div class="container">
+    <div class="page container">
       <h2 class="sr-only">{{ 'TITLES.MY_PROFILE' | translate }}</h2>
       <router-outlet />
     </div>
   `,
   styles: `
     care-profile-settings-container > .container {
-      padding-block: var(--space-6);
-
       > router-outlet + :not(.card-grid) {
         display: block;
         max-width: 28rem;

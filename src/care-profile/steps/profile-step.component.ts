@@ -30,10 +30,6 @@ import { CloseIconComponent } from '@care-ui';
       gap: var(--space-4);
     }
 
-    p {
-      outline: 0;
-    }
-
     care-close-icon {
       color: var(--text-quiet);
     }

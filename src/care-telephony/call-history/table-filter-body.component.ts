@@ -30,10 +30,6 @@ import { injectTexts } from '../texts/texts';
       background: var(--sheet);
     }
 
-    legend {
-      padding: 0;
-    }
-
     fieldset {
       display: grid;
       grid-template-columns: repeat(auto-fit, minmax(13rem, 1fr));

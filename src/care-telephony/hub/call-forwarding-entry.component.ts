@@ -14,10 +14,6 @@ import { injectTexts } from '../texts/texts';
       margin-bottom: var(--space-2);
       color: var(--ink);
     }
-
-    .status {
-      color: var(--ok);
-    }
   `,
 })
 export class CallForwardingEntryComponent {

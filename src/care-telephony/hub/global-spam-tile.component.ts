@@ -10,7 +10,6 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-telephony-hub-global-spam',
   imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
   templateUrl: './global-spam-tile.component.html',
-  styles: 'vyn-icon { color: var(--ok); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class GlobalSpamTileComponent {

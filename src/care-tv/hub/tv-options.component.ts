@@ -14,16 +14,6 @@ const MAX_OPTIONS_TO_DISPLAY_MOBILE = 3;
   imports: [CARD_KIT],
   templateUrl: './tv-options.component.html',
   styles: `
-    .check-list {
-      grid-template-columns: minmax(0, 1fr);
-    }
-
-    .option {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
-
     .refused {
       cursor: not-allowed;
     }

@@ -17,15 +17,6 @@ enum TvStatus {
   selector: 'care-tv-status',
   imports: [CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
   templateUrl: './tv-status.component.html',
-  styles: `
-    .ok {
-      color: var(--ok);
-    }
-
-    .nok {
-      color: var(--warning);
-    }
-  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class TvStatusComponent {

@@ -47,8 +47,9 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
       (onButtonClick)="confirmSelection()"
     />
   `,
-  styleUrls: ['./face.scss', './lineup-card-manage.component.scss'],
+  styleUrl: './lineup-card-manage.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'stack' },
 })
 export class LineupCardManageComponent {
   readonly lineup = input.required<Lineup>();

@@ -34,7 +34,7 @@ const PREVIEW_LENGTH = 3;
       (onButtonClick)="manageButtonClicked.emit()"
     />
   `,
-  styleUrl: './face.scss',
+  host: { class: 'stack' },
 })
 export class LineupCardOverviewComponent {
   readonly lineup = input.required<Lineup>();

@@ -12,8 +12,8 @@ import { LineupStoreService } from './store/lineup-store.service';
   selector: 'care-lineup-card-rename',
   imports: [AriaSetFocusOnInitDirective, CardButtonComponent, ReactiveFormsModule, TranslatePipe],
   templateUrl: './lineup-card-rename.component.html',
-  styleUrl: './face.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'stack' },
 })
 export class LineupCardRenameComponent {
   readonly accountNumber = input.required<string>();

@@ -43,17 +43,6 @@ const trackingLocations: Record<LineupCardStep, string> = {
     qox-card {
       overflow: clip;
     }
-
-    .bullet-list {
-      grid-template-columns: minmax(0, 1fr);
-    }
-
-    .one-line {
-      display: block;
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
   `,
 })
 export class LineupCardComponent {

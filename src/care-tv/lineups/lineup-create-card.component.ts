@@ -32,10 +32,6 @@ enum LineupCreateCardStep {
     .loader {
       min-height: 160px;
     }
-
-    p {
-      outline: 0;
-    }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -12,12 +12,7 @@ import { ReindeerJokeComponent } from './reindeer-joke.component';
     <care-reindeer-joke />
     <p>{{ 'SEASON_EVENTS.TOBBO.GREETING' | translate }}</p>
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--space-3);
-    }
-  `,
+  host: { class: 'stack' },
 })
 export class ReindeerFoundComponent {
   readonly tipType = input.required<'WLAN' | 'MOBILE_PAYMENT'>();

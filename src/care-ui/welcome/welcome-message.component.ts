@@ -35,10 +35,6 @@ import { WelcomeMessageIndividualComponent } from './welcome-message-individual.
       color: inherit;
       font: inherit;
       hyphens: manual;
-
-      > :focus {
-        outline: 0;
-      }
     }
 
     .velmar-image {

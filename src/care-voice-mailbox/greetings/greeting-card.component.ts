@@ -14,10 +14,6 @@ import { GreetingCard, GreetingChange } from './greeting-card';
       display: grid;
       grid-template-columns: minmax(0, 1fr);
     }
-
-    p {
-      outline: 0;
-    }
   `,
 })
 export class VoxiloGreetingCardComponent {

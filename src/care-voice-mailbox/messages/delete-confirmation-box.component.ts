@@ -46,7 +46,6 @@ import { MessageAction, MessageWorkflowStep } from './message-workflow';
     }
 
     p {
-      outline: 0;
       color: var(--ink);
       font-weight: 600;
     }

@@ -55,11 +55,6 @@ import { MessagesStoreService } from './messages-store.service';
       padding: 0;
     }
 
-    h2 {
-      outline: 0;
-      overflow-wrap: break-word;
-    }
-
     .answers {
       display: grid;
       gap: var(--space-3);

@@ -30,7 +30,6 @@ import { injectWithVcn } from './with-vcn';
     VoxiloSettingErrorComponent,
   ],
   templateUrl: './administration.component.html',
-  styleUrl: './setting.scss',
   styles: 'a { justify-self: start; padding-block: 10px; }',
 })
 export class VoxiloAdministrationComponent {

@@ -47,7 +47,6 @@ const NUMBER_OF_INPUTS = 2;
     VoxiloSettingTitleComponent,
   ],
   templateUrl: './direct-access.component.html',
-  styleUrl: './setting.scss',
 })
 export class VoxiloDirectAccessComponent {
   readonly msisdn = input.required<string>();

@@ -36,19 +36,6 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
     VoxiloSettingTitleComponent,
   ],
   templateUrl: './email-forwarding.component.html',
-  styleUrl: './setting.scss',
-  styles: `
-    .bullet-list {
-      grid-template-columns: minmax(0, 1fr);
-    }
-
-    .address {
-      display: block;
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
-  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloEmailForwardingComponent {

@@ -48,7 +48,6 @@ const NUM_OF_PHONE_NUMBER_INPUTS = 3;
     VoxiloSettingTitleComponent,
   ],
   templateUrl: './notification.component.html',
-  styleUrl: './setting.scss',
 })
 export class VoxiloNotificationComponent {
   readonly msisdn = input.required<string>();

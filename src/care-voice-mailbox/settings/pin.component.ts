@@ -41,8 +41,6 @@ import { injectWithVcn } from './with-vcn';
     VoxiloRevealPinComponent,
   ],
   templateUrl: './pin.component.html',
-  styleUrl: './setting.scss',
-  styles: '.input-field__control > input { padding-inline-end: 48px; }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloPinComponent {

@@ -11,10 +11,9 @@ import { injectTexts } from '../texts/texts';
       [attr.aria-label]="t(shown() ? 'ARIA_HIDE_PIN' : 'ARIA_REVEAL_PIN')"
       (click)="togglePinVisibility()"
     >
-      <vyn-icon size="3" [iconName]="shown() ? 'icon-eye' : 'icon-eye-shut'" />
+      <vyn-icon size="2" [iconName]="shown() ? 'icon-eye' : 'icon-eye-shut'" />
     </button>
   `,
-  styles: 'button { position: absolute; inset: 2px 4px auto auto; }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloRevealPinComponent {

@@ -15,10 +15,9 @@ import { VoxiloModel } from '../mailboxes/voxilo.model';
     } @else if (loadingError()) {
       <care-products-load-error />
     } @else {
-      <div class="container"><care-component-status-visualizer [status]="ComponentStatus.LOADING" /></div>
+      <div class="page container"><care-component-status-visualizer [status]="ComponentStatus.LOADING" /></div>
     }
   `,
-  styles: '.container { margin-block: var(--space-6); }',
 })
 export class VoxiloSubpageComponent {
   readonly voxilo = input.required<VoxiloModel | undefined>();

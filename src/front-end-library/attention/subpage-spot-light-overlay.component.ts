@@ -5,7 +5,7 @@ import { SpotLightService } from './spot-light.service';
 @Component({
   selector: 'qox-subpage-spot-light-overlay',
   template: '',
-  styles: ':host { position: fixed; inset: 0; z-index: 100; background: rgb(0 17 85 / 0.6); }',
+  styles: ':host { position: fixed; inset: 0; z-index: 100; background: var(--backdrop); }',
   host: { '[hidden]': '!spotLight.highlighted()', '(click)': 'spotLight.end()' },
 })
 export class SubpageSpotLightOverlayComponent {

@@ -18,7 +18,7 @@ import { InvoicesGroupComponent } from './invoices-group.component';
   selector: 'care-billing-subpage',
   imports: [BillprofileDropdownComponent, ComponentStatusVisualizerComponent, InvoicesGroupComponent],
   template: `
-    <div class="container" [attr.aria-busy]="isLoading()">
+    <div class="page container" [attr.aria-busy]="isLoading()">
       @if (error() && !areAllInvoicesLoaded()) {
         <care-component-status-visualizer [status]="ComponentStatus.ERROR" />
       }
@@ -48,7 +48,6 @@ import { InvoicesGroupComponent } from './invoices-group.component';
       display: grid;
       grid-template-columns: minmax(0, 1fr);
       gap: var(--space-6);
-      padding-block: var(--space-6);
     }
 
     .filter {

@@ -31,7 +31,7 @@ import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
       }
 
       &:focus-visible::after {
-        outline: 3px solid var(--action-strong);
+        outline: var(--focus-ring);
         outline-offset: -3px;
       }
     }

@@ -25,16 +25,6 @@ import { MailboxUsageService } from './mailbox-usage.service';
     DeleteMailboxSuccessComponent,
   ],
   templateUrl: './delete-mailbox.component.html',
-  styles: `
-    :host {
-      perspective: 800px;
-    }
-
-    /* The open list of addresses lies over the next card. */
-    :host(:focus-within) {
-      z-index: 1;
-    }
-  `,
 })
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();

@@ -34,7 +34,6 @@ import { ReviRevidiService } from './revirevidi.service';
     TranslatePipe,
   ],
   templateUrl: './revirevidi.component.html',
-  styles: ':host { perspective: 800px; }',
 })
 export class ReviRevidiComponent {
   readonly phoneNumber = input.required<string>();

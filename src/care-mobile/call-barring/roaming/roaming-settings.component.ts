@@ -25,7 +25,6 @@ import { MobileBarringName, MobileBarringSummary } from '../mobile-barring';
     TranslatePipe,
   ],
   templateUrl: './roaming-settings.component.html',
-  styles: ':host { perspective: 800px; }',
 })
 export class RoamingSettingsComponent {
   readonly bundleIntegrationId = input.required<string>();

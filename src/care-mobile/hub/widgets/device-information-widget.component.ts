@@ -18,19 +18,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
   selector: 'care-device-information-widget',
   imports: [CARD_KIT, CareCardErrorComponent, DatePipe, HubLinkDirective, TranslatePipe],
   templateUrl: './device-information-widget.component.html',
-  styles: `
-    .device {
-      display: flex;
-      justify-content: space-between;
-      align-items: start;
-      gap: var(--space-4);
-    }
-
-    vyn-icon {
-      flex: none;
-      color: var(--ink);
-    }
-  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class DeviceInformationWidgetComponent {

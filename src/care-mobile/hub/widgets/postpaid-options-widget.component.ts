@@ -17,19 +17,9 @@ import { reportToHub, verdictOn } from './report-to-hub';
   imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
   templateUrl: './postpaid-options-widget.component.html',
   styles: `
-    .check-list {
-      grid-template-columns: minmax(0, 1fr);
-    }
-
     .card-tile .check-list {
       font: var(--type-small);
       line-height: 1.5rem;
-    }
-
-    .one-line {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
     }
 
     .more {

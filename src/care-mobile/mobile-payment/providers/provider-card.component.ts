@@ -26,7 +26,7 @@ export interface ProviderCardEvents {
   selector: 'care-provider-card',
   imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent],
   templateUrl: './provider-card.component.html',
-  styles: ':host { display: grid; perspective: 800px; }',
+  styles: ':host { display: grid; }',
 })
 export class ProviderCardComponent {
   readonly entry = input.required<TilloAuthorization>();

@@ -25,7 +25,7 @@ import { CustomerPaymentCollapsibleContentComponent } from './collapsible-conten
       (onButtonClick)="onChangeType.emit()"
     />
   `,
-  styles: ':host { display: grid; grid-template-columns: minmax(0, 1fr); gap: var(--space-3); }',
+  host: { class: 'stack' },
 })
 export class CustomerPaymentOverviewComponent {
   readonly customerBillingProfileDetail = input.required<CustomerBillingProfileDetail>();

@@ -20,7 +20,7 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
       closeLabel="close-step-email-verification"
       (closed)="onCloseConfiguration.emit()"
     >
-      <span step-description>{{ t('DESCRIPTION', { email }) }}</span>
+      <span step-description class="verbatim">{{ t('DESCRIPTION', { email }) }}</span>
       <care-profile-field
         inputMode="numeric"
         autocomplete="one-time-code"
@@ -36,7 +36,6 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
       </button>
     </care-profile-step>
   `,
-  styles: 'span { hyphens: manual; }',
 })
 export class CustomerPaymentChangeEmailTokenComponent {
   readonly customerBillingProfileDetailToSend = input.required<CustomerBillingProfileDetail>();

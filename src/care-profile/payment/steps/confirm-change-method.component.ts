@@ -19,10 +19,6 @@ import { PaperFeeComponent } from './paper-fee.component';
   ],
   templateUrl: './confirm-change-method.component.html',
   styles: `
-    p {
-      outline: 0;
-    }
-
     dl {
       margin-top: 0;
       padding-bottom: var(--space-3);

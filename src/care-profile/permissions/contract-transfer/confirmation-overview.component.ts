@@ -13,15 +13,6 @@ import { TakeOverOrder, TakeOverService } from './take-over.service';
   selector: 'care-contract-transfer-take-over-confirmation-overview',
   imports: [AriaSetFocusOnInitDirective, CarePhoneNumberFormattedPipe, LoaderComponent],
   templateUrl: './confirmation-overview.component.html',
-  styles: `
-    p {
-      outline: 0;
-    }
-
-    .stack > .button--secondary {
-      margin-top: 0;
-    }
-  `,
 })
 export class ContractTransferTakeOverConfirmationOverviewComponent {
   readonly contractTakeOverContactModel = input.required<ContractTakeOverContactModel>();

@@ -12,7 +12,7 @@ import { ContractTransferStep } from './contract-transfer-step';
   imports: [ProfileFieldComponent, ProfileStepComponent, TranslatePipe],
   template: `
     <care-profile-step (closed)="onCancel.emit()">
-      <span step-description>{{ t('DESCRIPTION', { email: newEmail() }) }}</span>
+      <span step-description class="verbatim">{{ t('DESCRIPTION', { email: newEmail() }) }}</span>
       <button type="button" class="text-link" (click)="onBackLink()">{{ t('WRONG_EMAIL_LINK') }}</button>
       <care-profile-field
         autocomplete="one-time-code"
@@ -27,10 +27,6 @@ import { ContractTransferStep } from './contract-transfer-step';
     </care-profile-step>
   `,
   styles: `
-    span {
-      hyphens: manual;
-    }
-
     .text-link {
       margin-block: calc(-1 * var(--space-2));
       text-align: start;

@@ -18,10 +18,6 @@ import { TAKE_OVER_ALLOWED, TakeOverErrorCode, TakeOverService } from './take-ov
       display: grid;
       gap: var(--space-2);
     }
-
-    .input-field__hint {
-      color: var(--error);
-    }
   `,
 })
 export class ContractTransferSubscriptionChoiceComponent {

@@ -25,7 +25,6 @@ import { ContractTakeOverContactModel, toIsoDate } from './take-over.model';
     ShownTextDirective,
   ],
   templateUrl: './take-over-contact.component.html',
-  styles: '.input-field__hint { color: var(--error); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ContractTransferTakeOverContactComponent {

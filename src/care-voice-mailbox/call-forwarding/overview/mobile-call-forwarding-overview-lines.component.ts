@@ -18,7 +18,9 @@ interface CallForwardingOverviewLine {
         @for (line of lines(); track $index) {
           <li>
             {{ line.titleKey | translate }}:
-            <span>{{ line.phoneNumber | carePhoneNumberFormatted: true : phoneNumber() }}</span>
+            <span class="care-text-nowrap">{{
+              line.phoneNumber | carePhoneNumberFormatted: true : phoneNumber()
+            }}</span>
           </li>
         }
         @if (quickActionChecked()) {
@@ -29,7 +31,6 @@ interface CallForwardingOverviewLine {
       </ul>
     }
   `,
-  styles: 'span { white-space: nowrap; }',
 })
 export class MobileCallForwardingOverviewLinesComponent {
   /** Of the line itself: only its own mailbox is shown by name. */

@@ -22,20 +22,7 @@ import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwar
       (onButtonClick)="onButtonConfigureClicked.emit()"
     />
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--space-3);
-    }
-
-    p {
-      outline: 0;
-    }
-
-    qox-card-button {
-      margin-top: var(--space-2);
-    }
-  `,
+  host: { class: 'stack' },
 })
 export class MobileCallForwardingOverviewComponent {
   readonly phoneNumber = input.required<string>();
