@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Language, LanguageService } from '../language/language.service';
+import { Language } from '../language/language';
+import { LanguageService } from '../language/language.service';
 import { ChoiceRowComponent } from '../menu/choice-row.component';
 
 @Component({

@@ -1,6 +1,6 @@
 import { ExternalSites } from '@care-core';
 import { Environment as SystemEnvironment } from '@front-end-library';
-import type { Language } from '../language/language.service';
+import { Language } from '../language/language';
 
 /** Settings that are fixed when the app is built. */
 export interface Environment {

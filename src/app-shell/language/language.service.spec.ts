@@ -2,7 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { SettingsService } from '../settings/settings.service';
-import { Language, LanguageService, TEXTS } from './language.service';
+import { Language } from './language';
+import { LanguageService, TEXTS } from './language.service';
 
 describe('LanguageService', () => {
   const stored = { language: '' as string | null };

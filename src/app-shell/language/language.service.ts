@@ -2,9 +2,7 @@ import { computed, inject, Injectable, InjectionToken, Signal } from '@angular/c
 import { LangChangeEvent, TranslateService, TranslationObject } from '@ngx-translate/core';
 import { firstValueFrom, Observable } from 'rxjs';
 import { SettingsService } from '../settings/settings.service';
-
-export const availableLanguages = ['de', 'en', 'fr', 'it'] as const;
-export type Language = (typeof availableLanguages)[number];
+import { availableLanguages, Language } from './language';
 
 /** Loads every text of the app in one language. */
 export const TEXTS = new InjectionToken<(language: Language) => Promise<TranslationObject>>('texts');

@@ -1,5 +1,5 @@
-import type { Language } from '../language/language.service';
 import { environment } from '../environment/environment';
+import { Language } from '../language/language';
 
 export type Link = { readonly de: string } & Partial<Record<Language, string>>;
 

@@ -1,6 +1,5 @@
 import { Observable, of } from 'rxjs';
 import { NativeAction } from './native-action';
-import type { NativeBridgeService } from './native-bridge.service';
 
 const loggedOutTokens = { status: 1, token: {} };
 const loggedInTokens = {
@@ -34,7 +33,7 @@ const shopBanner = (language: string) => ({
 const customerKey = 'selectedMockVcn';
 
 /** Stands in for the native app in builds without one. The session storage keeps its state. */
-export class MockNativeBridgeService implements NativeBridgeService {
+export class MockNativeBridgeService {
   constructor() {
     if (!sessionStorage.getItem(customerKey)) sessionStorage.setItem(customerKey, '100');
   }

@@ -7,7 +7,8 @@ import { NativeAction } from './native-action';
 /** The one way to the native app. */
 @Injectable({
   providedIn: 'root',
-  useFactory: () => (ngDevMode && !environment.production ? new MockNativeBridgeService() : new NativeBridgeService()),
+  useFactory: (): NativeBridgeService =>
+    ngDevMode && !environment.production ? new MockNativeBridgeService() : new NativeBridgeService(),
 })
 export class NativeBridgeService {
   /** The action is sent at once, also when nobody wants the answer. Who wants it subscribes right away. */
