@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
+import { CareDatePipe } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActivityDatePipe } from '../activity-date.pipe';
 import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
 import { ActivitiesBoxCommunicationComponent } from './activities-box-communication.component';
 import { ActivitiesBoxSmsComponent } from './activities-box-sms.component';
@@ -12,7 +12,7 @@ import { ActivityDocument, isSms } from './activity-document';
   imports: [
     ActivitiesBoxCommunicationComponent,
     ActivitiesBoxSmsComponent,
-    ActivityDatePipe,
+    CareDatePipe,
     CommonBoxComponent,
     TranslatePipe,
   ],
@@ -25,7 +25,7 @@ import { ActivityDocument, isSms } from './activity-document';
       [iconClass]="sent.icon"
     >
       <p>
-        {{ sent.documentDate | careActivityDate }} <strong>{{ sent.subject }}</strong>
+        {{ sent.documentDate | careDate }} <strong>{{ sent.subject }}</strong>
         @if (sent.sentTo) {
           <span class="recipient">{{ 'TO' | translate }} {{ sent.sentTo }}</span>
         }

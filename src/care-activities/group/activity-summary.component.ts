@@ -1,13 +1,12 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
-import { Activity, ActivityType } from '@care-core';
-import { ActivityDatePipe, formatActivityDate } from '../activity-date.pipe';
+import { Activity, ActivityType, CareDatePipe, formatDate } from '@care-core';
 import { injectTexts } from '../texts/texts';
 import { getNotificationIcon } from './activity-icons';
 
 /** What the header of a row shows, and the sentence that a screen reader says for it. */
 @Component({
   selector: 'care-activity-summary',
-  imports: [ActivityDatePipe],
+  imports: [CareDatePipe],
   template: `
     @let entry = activity();
     <span class="sr-only">{{ ariaLabel() }}</span>
@@ -15,7 +14,7 @@ import { getNotificationIcon } from './activity-icons';
       <vyn-icon size="3" [colorClass]="isDeleted() ? '' : 'navy'" [iconName]="icon()" />
       <span class="row__text">
         <span class="row__title">{{ entry.title }}</span>
-        <span class="row__second hidden-lg-up">{{ entry.creationDate | careActivityDate }}</span>
+        <span class="row__second hidden-lg-up">{{ entry.creationDate | careDate }}</span>
         <span class="row__second hidden-md-down">{{ entry.details }}</span>
       </span>
       @if (entry.numberOfDocuments > 0) {
@@ -30,7 +29,7 @@ import { getNotificationIcon } from './activity-icons';
           <vyn-icon icon-name="icon-speech-bubble" size="3" />{{ entry.numberOfMessages }}
         </span>
       }
-      <span class="figures hidden-md-down">{{ entry.creationDate | careActivityDate }}</span>
+      <span class="figures hidden-md-down">{{ entry.creationDate | careDate }}</span>
     </span>
   `,
   styles: `
@@ -67,7 +66,7 @@ export class ActivitySummaryComponent {
       .filter(Boolean)
       .join(` ${this.t('AND')} `);
 
-    const updated = lastUpdatedDate ? `${this.t('LAST_CHANGED_ON')} ${formatActivityDate(lastUpdatedDate)}` : '';
+    const updated = lastUpdatedDate ? `${this.t('LAST_CHANGED_ON')} ${formatDate(lastUpdatedDate)}` : '';
     const enclosed = enclosures ? ` ${this.t('WITH')} ${enclosures}` : '';
     const affected = details ? ` ${this.t('AFFECTS')}: ${details}` : '';
     return `${title ?? ''} ${updated}${enclosed}.${affected}`;

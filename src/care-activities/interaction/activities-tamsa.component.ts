@@ -1,7 +1,6 @@
 import { Component, input } from '@angular/core';
-import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CareDatePipe, CarePhoneNumberFormattedPipe } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActivityDatePipe } from '../activity-date.pipe';
 import { LabelValueComponent } from '../detail/label-value.component';
 import { injectTexts } from '../texts/texts';
 import { TamsaActivityDetailModel } from './tamsa-activity-details.service';
@@ -9,13 +8,10 @@ import { TamsaActivityDetailModel } from './tamsa-activity-details.service';
 /** An entry of the operator's interaction system: a changed setting, a note about a call. */
 @Component({
   selector: 'care-activities-tamsa',
-  imports: [ActivityDatePipe, CarePhoneNumberFormattedPipe, LabelValueComponent, TranslatePipe],
+  imports: [CareDatePipe, CarePhoneNumberFormattedPipe, LabelValueComponent, TranslatePipe],
   template: `
     @let entry = activityDetailModel();
-    <care-activities-common-label-value
-      [label]="t('ENTRY_DATE')"
-      [value]="entry.creationTimestamp | careActivityDate"
-    />
+    <care-activities-common-label-value [label]="t('ENTRY_DATE')" [value]="entry.creationTimestamp | careDate" />
     <care-activities-common-label-value
       [label]="t('TELEPHONE_NUMBER')"
       [value]="entry.accessNumber | carePhoneNumberFormatted"

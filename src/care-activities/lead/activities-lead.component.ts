@@ -1,7 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
+import { CareDatePipe } from '@care-core';
 import { escapeMarkup } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActivityDatePipe } from '../activity-date.pipe';
 import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
 import { LabelValueComponent } from '../detail/label-value.component';
 import { injectTexts } from '../texts/texts';
@@ -10,7 +10,7 @@ import { LeadDetailModel, LeadProductGroup, LeadType } from './lead-detail.servi
 
 @Component({
   selector: 'care-activities-lead',
-  imports: [ActivityDatePipe, CommonBoxComponent, LabelValueComponent, LeadDeleteComponent, TranslatePipe],
+  imports: [CareDatePipe, CommonBoxComponent, LabelValueComponent, LeadDeleteComponent, TranslatePipe],
   templateUrl: './activities-lead.component.html',
 })
 export class ActivitiesLeadComponent {

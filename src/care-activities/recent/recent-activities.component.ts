@@ -1,19 +1,18 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
-import { ActivitiesService, ActivityStatus, MINIMAL_LOADING_TIME } from '@care-core';
+import { ActivitiesService, ActivityStatus, CareDatePipe, MINIMAL_LOADING_TIME } from '@care-core';
 import { CardTileSkeletonComponent, CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, timer } from 'rxjs';
-import { ActivityDatePipe } from '../activity-date.pipe';
 
 const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
 
 /** For a dashboard: the newest three activities or, on narrow screens, a tile that leads to them. */
 @Component({
   selector: 'care-recent-activities',
-  imports: [ActivityDatePipe, CARD_KIT, CardTileSkeletonComponent, CareCardErrorComponent, RouterLink, TranslatePipe],
+  imports: [CARD_KIT, CardTileSkeletonComponent, CareCardErrorComponent, CareDatePipe, RouterLink, TranslatePipe],
   templateUrl: './recent-activities.component.html',
   styles: `
     :host {

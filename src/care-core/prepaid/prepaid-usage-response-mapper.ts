@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { isValid, parseISO } from 'date-fns';
+import { toDate } from '../dates/dates';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import {
   FreeunitAreaResponse,
@@ -35,8 +35,8 @@ export class PrepaidUsageResponseMapper {
       title: orNote(group.title),
       renewal: orNote(group.renewal),
       renewalText: orNote(group.renewalText),
-      startDate: toDate(group.startDate),
-      endDate: toDate(group.endDate),
+      startDate: toDate(group.startDate) ?? null,
+      endDate: toDate(group.endDate) ?? null,
       prepaidFreeunits: group.freeunitAreas
         .flatMap((area) => area.freeunits.map((unit) => this.createPrepaidFreeunit(unit, area, response.riloLink)))
         .sort(byTitleKey),
@@ -76,11 +76,6 @@ export class PrepaidUsageResponseMapper {
 }
 
 const orNotAvailable = <T>(value: T) => value || VALUE_NOT_AVAILABLE_MESSAGE;
-
-function toDate(text?: string | null): Date | null {
-  const date = parseISO(text ?? '');
-  return isValid(date) ? date : null;
-}
 
 const compare = <T>(a: T, b: T) => Number(a > b) - Number(a < b);
 

@@ -1,11 +1,11 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { CustomerModel, DayPipe } from '@care-core';
+import { CareDatePipe, CustomerModel } from '@care-core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-customer-information-overview',
-  imports: [CardButtonComponent, DayPipe, TrackingDirective],
+  imports: [CardButtonComponent, CareDatePipe, TrackingDirective],
   template: `
     <ul>
       <li>
@@ -14,7 +14,7 @@ import { injectTexts } from '../texts/texts';
       <li>
         <vyn-text-truncate>{{ t('FIRST_NAME') }} : {{ customer().givenName }}</vyn-text-truncate>
       </li>
-      <li>{{ t('BIRTH_DATE') }} : {{ customer().birthDate | careDay }}</li>
+      <li>{{ t('BIRTH_DATE') }} : {{ (customer().birthDate | careDate) || customer().birthDate }}</li>
     </ul>
     <qox-card-button
       qoxTracking

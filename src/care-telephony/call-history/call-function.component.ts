@@ -1,6 +1,5 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, input, output } from '@angular/core';
-import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CareDatePipe, CarePhoneNumberFormattedPipe } from '@care-core';
 import { TrackingDirective } from '@front-end-library';
 import { CallRecord } from '../telephony.model';
 import { injectTexts } from '../texts/texts';
@@ -9,7 +8,7 @@ import { canBlock, isAllowed } from './call';
 /** Offers to block or to approve a caller, and says since when the opposite holds. */
 @Component({
   selector: 'care-call-function',
-  imports: [CarePhoneNumberFormattedPipe, DatePipe, TrackingDirective],
+  imports: [CareDatePipe, CarePhoneNumberFormattedPipe, TrackingDirective],
   template: `
     @if (canBlock(call())) {
       <button
@@ -25,7 +24,8 @@ import { canBlock, isAllowed } from './call';
       </button>
       @if (call().whitelistedSince || call().blacklistedSince; as since) {
         <p class="text-small text-quiet">
-          {{ t(call().whitelistedSince ? 'ALLOWED_SINCE' : 'BLOCKED_SINCE') }} {{ since | date: 'dd.MM.yyyy, HH:mm' }}
+          {{ t(call().whitelistedSince ? 'ALLOWED_SINCE' : 'BLOCKED_SINCE') }}
+          {{ since | careDate: 'dd.MM.yyyy, HH:mm' }}
         </p>
       }
     }

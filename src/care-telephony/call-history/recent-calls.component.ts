@@ -1,6 +1,6 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal } from '@angular/core';
 import {
+  CareDatePipe,
   CarePhoneNumberFormattedPipe,
   injectPortal,
   ItemModel,
@@ -33,12 +33,12 @@ const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_
 @Component({
   selector: 'care-recent-calls',
   imports: [
-    CARD_KIT,
     CallFunctionComponent,
     CallStatusComponent,
+    CARD_KIT,
     CareCardErrorComponent,
+    CareDatePipe,
     CarePhoneNumberFormattedPipe,
-    DatePipe,
     LoaderComponent,
     TableFilterBodyComponent,
     TableFilterComponent,

@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import {
   Component,
   computed,
@@ -9,6 +8,7 @@ import {
   linkedSignal,
   output,
 } from '@angular/core';
+import { CareDatePipe } from '@care-core';
 import { TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -17,7 +17,7 @@ import { LineupEditState } from './lineup-saver';
 /** At the foot of the editor: whether a save runs, how it ended, and when the last one succeeded. */
 @Component({
   selector: 'care-lineup-save-bar',
-  imports: [DatePipe, TrackingDirective, TranslatePipe],
+  imports: [CareDatePipe, TrackingDirective, TranslatePipe],
   templateUrl: './lineup-save-bar.component.html',
   styleUrl: './lineup-save-bar.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -1,5 +1,5 @@
-import { DatePipe } from '@angular/common';
 import { Component, input } from '@angular/core';
+import { CareDatePipe } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 interface Promotion {
@@ -10,7 +10,7 @@ interface Promotion {
 /** The promotions of a fixed-line bundle, each with its last day. */
 @Component({
   selector: 'care-wireline-badge-container',
-  imports: [DatePipe, TranslatePipe],
+  imports: [CareDatePipe, TranslatePipe],
   template: `
     <div class="badge-container">
       <div class="badge badge--message">
@@ -18,8 +18,8 @@ interface Promotion {
           <span class="badge__content badge__content--promotion">
             <span class="badge__text">
               {{ promotion.title }}
-              @if (hasLastDay(promotion)) {
-                ({{ 'PROMOTIONS.VALID_UNTIL' | translate }} {{ promotion.validUntil | date: 'dd.MM.yyyy' }})
+              @if (promotion.validUntil | careDate; as lastDay) {
+                ({{ 'PROMOTIONS.VALID_UNTIL' | translate }} {{ lastDay }})
               }
             </span>
           </span>
@@ -30,9 +30,4 @@ interface Promotion {
 })
 export class WirelineBadgeContainerComponent {
   readonly promotions = input<readonly Promotion[] | null>();
-
-  /** A date that can't be read would stop the whole hub from being drawn. */
-  protected hasLastDay({ validUntil }: Promotion): boolean {
-    return !!validUntil && !Number.isNaN(new Date(validUntil).getTime());
-  }
 }

@@ -10,10 +10,9 @@ import {
   signal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CarePhoneNumberFormattedPipe, formatDate } from '@care-core';
 import { AudioPlayerComponent } from '@care-ui';
 import { DocumentRef, TrackerDirective, WindowRef } from '@front-end-library';
-import { isValid, lightFormat, parseISO } from 'date-fns';
 import { catchError, EMPTY, exhaustMap, Subject } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { getMessageAudioUrl, VoxiloService } from '../voxilo.service';
@@ -62,8 +61,8 @@ export class VoxiloMessageBoxComponent {
 
   private readonly id = computed(() => this.message().id);
   protected readonly audioUrl = computed(() => (this.id() ? getMessageAudioUrl(this.msisdn(), this.id()) : undefined));
-  protected readonly date = computed(() => formatDatetime(this.message().datetime, 'dd.MM.yyyy'));
-  protected readonly time = computed(() => formatDatetime(this.message().datetime, 'HH:mm'));
+  protected readonly date = computed(() => formatDate(this.message().datetime));
+  protected readonly time = computed(() => formatDate(this.message().datetime, 'HH:mm'));
   protected readonly duration = computed(() => getFormattedDuration(this.message().durationInSeconds));
 
   constructor() {
@@ -139,12 +138,6 @@ export class VoxiloMessageBoxComponent {
     link.click();
     setTimeout(() => URL.revokeObjectURL(link.href), 100);
   }
-}
-
-/** In the device's time; nothing for what is no date. */
-function formatDatetime(datetime: string | null, pattern: string): string {
-  const date = parseISO(datetime ?? '');
-  return isValid(date) ? lightFormat(date, pattern) : '';
 }
 
 function getFormattedDuration(seconds: number): string {

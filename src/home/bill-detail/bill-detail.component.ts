@@ -2,9 +2,8 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { HrefInterceptorService, LinkService, MenuRowComponent } from '@app-shell';
-import { injectLanguage, PriceDotdashPipe } from '@care-core';
+import { injectLanguage, PriceDotdashPipe, toDate } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isValid, parseISO } from 'date-fns';
 import { map, switchMap } from 'rxjs';
 import { BillsStoreService } from '../bills-data/bills-store.service';
 import { Invoice, isPaid } from '../bills-data/invoice.service';
@@ -31,8 +30,7 @@ export class BillDetailComponent {
   );
 
   protected formattedDueDate({ dueDate }: Invoice): string {
-    const date = parseISO(dueDate ?? '');
-    return isValid(date) ? date.toLocaleDateString(dateLocales[this.language()], { dateStyle: 'long' }) : '';
+    return toDate(dueDate)?.toLocaleDateString(dateLocales[this.language()], { dateStyle: 'long' }) ?? '';
   }
 
   protected billDetails({ riloLinkUrl }: Invoice): string | undefined {

@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { LabelValuePair, NotificationItem, NotificationStatus } from '@care-core';
-import { lightFormat } from 'date-fns';
+import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from '@care-core';
 
 @Component({
   selector: 'kiv-notification-box',
@@ -78,7 +77,7 @@ import { lightFormat } from 'date-fns';
 export class NotificationBoxComponent {
   readonly notificationItem = input<NotificationItem>();
 
-  protected readonly formattedDate = lightFormat(new Date(), 'dd.MM.yyyy');
+  protected readonly formattedDate = formatDate(new Date());
   protected readonly subTitle = computed(() => {
     const pair = this.notificationItem()?.subTitle;
     return labelled(pair?.label, pair?.value);

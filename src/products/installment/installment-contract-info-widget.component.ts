@@ -1,19 +1,19 @@
 import { Component, input } from '@angular/core';
-import { DayPipe } from '@care-core';
+import { formatDate } from '@care-core';
 import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
 import { InstallmentProduct } from './installment.service';
 import { injectTexts } from './texts/texts';
 
 @Component({
   selector: 'care-installment-contract-info-widget',
-  imports: [CardComponent, CardTitleComponent, DayPipe],
+  imports: [CardComponent, CardTitleComponent],
   template: `
     <qox-card>
       <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
       <ul card-content class="bullet-list">
-        <li>{{ t('DATE_OF_PURCHASE', { dateOfPurchase: product().purchaseDate | careDay }) }}</li>
+        <li>{{ t('DATE_OF_PURCHASE', { dateOfPurchase: day(product().purchaseDate) }) }}</li>
         <li>{{ t('TERM', { months: product().durationMonths }) }}</li>
-        <li>{{ t('END_OF_CONTRACT', { contractEndDate: product().contractEndDate | careDay }) }}</li>
+        <li>{{ t('END_OF_CONTRACT', { contractEndDate: day(product().contractEndDate) }) }}</li>
       </ul>
     </qox-card>
   `,
@@ -23,4 +23,7 @@ export class InstallmentContractInfoWidgetComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INSTALLMENT_HUB.CONTRACT_INFO_WIDGET');
+
+  /** What is no date shows as it came. */
+  protected readonly day = (text: string) => formatDate(text) || text;
 }

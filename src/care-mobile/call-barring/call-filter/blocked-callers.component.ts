@@ -1,14 +1,12 @@
-import { DatePipe } from '@angular/common';
 import { Component, input } from '@angular/core';
-import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CareDatePipe, CarePhoneNumberFormattedPipe } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
-import { toReadableDate } from '../../readable-date';
 import { injectTexts } from '../../texts/texts';
 import { BlockedCaller } from './revirevidi.service';
 
 @Component({
   selector: 'care-blocked-callers',
-  imports: [CarePhoneNumberFormattedPipe, CollapsibleComponent, DatePipe],
+  imports: [CareDatePipe, CarePhoneNumberFormattedPipe, CollapsibleComponent],
   template: `
     <care-collapsible>
       <span collapsible-title>{{ t('SHOW_LAST_BLOCKED_NUMBERS') }}</span>
@@ -16,7 +14,7 @@ import { BlockedCaller } from './revirevidi.service';
         @for (caller of callers(); track $index) {
           <tr>
             <td>{{ caller.anonymous ? t('ANONYMOUS') : (caller.phoneNumber | carePhoneNumberFormatted) }}</td>
-            <td class="text-quiet">{{ toReadableDate(caller.timestamp) | date: 'dd.MM.yyyy, HH:mm' }}</td>
+            <td class="text-quiet">{{ caller.timestamp | careDate: 'dd.MM.yyyy, HH:mm' }}</td>
           </tr>
         }
       </table>
@@ -41,5 +39,4 @@ export class BlockedCallersComponent {
   readonly callers = input.required<readonly BlockedCaller[]>();
 
   protected readonly t = injectTexts('CALL_BARRING.REVIREVIDI');
-  protected readonly toReadableDate = toReadableDate;
 }

@@ -1,11 +1,10 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
+import { CareDatePipe, toDate } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { first, map, Observable, of, switchMap } from 'rxjs';
-import { toReadableDate } from '../../readable-date';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { ImeiStoreService } from '../warranty/imei-store.service';
@@ -36,7 +35,7 @@ interface DeviceFacts {
 /** Manufacturer, warranty, IMEI and insurance, as far as they are known. */
 @Component({
   selector: 'care-device-information',
-  imports: [CARD_KIT, CareCardErrorComponent, DatePipe, FadeAndHeightComponent, TranslatePipe],
+  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, FadeAndHeightComponent, TranslatePipe],
   templateUrl: './device-information.component.html',
 })
 export class DeviceInformationComponent {
@@ -82,7 +81,7 @@ export class DeviceInformationComponent {
 function toFacts({ imeisv, data, error }: WarrantyEntry): DeviceFacts {
   if (error?.status === 403) throw error;
 
-  const warrantyDate = toReadableDate(data?.warrantyDate);
+  const warrantyDate = toDate(data?.warrantyDate);
   return {
     imei: imeisv,
     warrantyDate,

@@ -1,9 +1,9 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
-import { DashboardUrlFactoryService, DeepLinkQueryParameter, sideAnswer } from '@care-core';
+import { CareDatePipe, DashboardUrlFactoryService, DeepLinkQueryParameter, sideAnswer, toDate } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { isFuture } from 'date-fns';
 import { EMPTY, map, Observable, of, switchMap } from 'rxjs';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
 import { ImeiStoreService } from '../../devices/warranty/imei-store.service';
@@ -16,7 +16,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** The main device of a line, with its warranty. */
 @Component({
   selector: 'care-device-information-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, DatePipe, HubLinkDirective, TranslatePipe],
+  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, HubLinkDirective, TranslatePipe],
   templateUrl: './device-information-widget.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -55,9 +55,8 @@ export class DeviceInformationWidgetComponent {
   );
 
   protected readonly warrantyEnd = computed(() => {
-    const date = this.warranty()?.warrantyDate ?? '';
-    const instant = Date.parse(date);
-    return Number.isNaN(instant) ? undefined : { date, isAhead: instant > Date.now() };
+    const date = toDate(this.warranty()?.warrantyDate);
+    return date && { date, isAhead: isFuture(date) };
   });
 
   protected readonly subpageUrl = computed(() => {

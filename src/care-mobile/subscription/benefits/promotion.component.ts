@@ -1,16 +1,14 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
-import { CarePricePerUnitPipe, CarePricePipe } from '@care-core';
+import { CareDatePipe, CarePricePerUnitPipe, CarePricePipe } from '@care-core';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessBenefit, WirelessPromotion } from '../../contract/wireless-contract';
-import { toReadableDate } from '../../readable-date';
 import { injectTexts } from '../../texts/texts';
 
 /** What the subscription gets for less, and until when. */
 @Component({
   selector: 'care-promotion',
-  imports: [CARD_KIT, CarePricePerUnitPipe, CarePricePipe, DatePipe, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   template: `
     <qox-card>
       <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
@@ -21,8 +19,8 @@ import { injectTexts } from '../../texts/texts';
             @if (entry.price) {
               : {{ entry.price | carePrice }} {{ entry.price | carePricePerUnit | translate }}
             }
-            @if (entry.end) {
-              - {{ t('UNTIL') }} {{ entry.end | date: 'dd.MM.yyyy' }}
+            @if (entry.validUntil | careDate; as lastDay) {
+              - {{ t('UNTIL') }} {{ lastDay }}
             }
           </li>
         }
@@ -36,8 +34,8 @@ export class PromotionComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.PROMOTION');
-  protected readonly entries = computed((): (WirelessBenefit & { end?: Date })[] => [
+  protected readonly entries = computed((): WirelessPromotion[] => [
     ...(this.benefits() ?? []),
-    ...(this.promotions() ?? []).map((promotion) => ({ ...promotion, end: toReadableDate(promotion.validUntil) })),
+    ...(this.promotions() ?? []),
   ]);
 }

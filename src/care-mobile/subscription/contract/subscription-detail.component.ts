@@ -1,23 +1,21 @@
-import { DatePipe } from '@angular/common';
-import { Component, computed, input } from '@angular/core';
-import { ItemModel } from '@care-core';
+import { Component, input } from '@angular/core';
+import { CareDatePipe, ItemModel } from '@care-core';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
-import { toReadableDate } from '../../readable-date';
 import { injectTexts } from '../../texts/texts';
 
 /** When the contract was closed, and how long it binds. */
 @Component({
   selector: 'care-subscription-detail',
-  imports: [CARD_KIT, DatePipe],
+  imports: [CARD_KIT, CareDatePipe],
   template: `
     <qox-card>
       <qox-card-title card-title [title]="t('DETAILS.NAME')" [cardLocation]="AriaCardLocation.SUBPAGE" />
       <dl card-content>
         <dt>{{ t('CLOSING_DATE') }}:</dt>
-        <dd>{{ startDate() | date: 'dd.MM.yyyy' }}</dd>
+        <dd>{{ mobileProducts().startDate | careDate }}</dd>
         <dt>{{ t('MINIMUM.TERM') }}</dt>
         <dd>
-          {{ endDate() | date: 'dd.MM.yyyy' }}
+          {{ mobileProducts().endDate | careDate }}
           @if (mobileProducts().contractDuration; as months) {
             ({{ months }} {{ t('DETAILS.DURATION.MONTHS') }})
           }
@@ -31,6 +29,4 @@ export class SubscriptionDetailComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CONTRACT');
-  protected readonly startDate = computed(() => toReadableDate(this.mobileProducts().startDate));
-  protected readonly endDate = computed(() => toReadableDate(this.mobileProducts().endDate));
 }

@@ -1,18 +1,22 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, injectAgentView, injectIsAgentWhitelisted, PortalUrlFactoryService } from '@care-core';
+import {
+  CareDatePipe,
+  CustomerStoreService,
+  injectAgentView,
+  injectIsAgentWhitelisted,
+  PortalUrlFactoryService,
+} from '@care-core';
 import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { toReadableDate } from '../../readable-date';
 import { injectTexts } from '../../texts/texts';
 import { RetentionService } from './retention.service';
 
 /** Leads to the shop when the line is due for a new phone, and otherwise says when it will be. */
 @Component({
   selector: 'care-retention',
-  imports: [CARD_KIT, CareCardErrorComponent, CollapsibleComponent, DatePipe, TranslatePipe],
+  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './retention.component.html',
 })
 export class RetentionComponent {
@@ -35,7 +39,6 @@ export class RetentionComponent {
   });
 
   protected readonly isPossibleNow = computed(() => this.walk.content()?.retentionTrafficLight === 'GREEN');
-  protected readonly possibleFrom = computed(() => toReadableDate(this.walk.content()?.authorisedRetentionDate));
 
   protected goToSubscriptionRetention(): void {
     const isSme = this.isSmeCustomer();
