@@ -2,17 +2,10 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { NavigationService } from '@app-shell';
-import {
-  createPhoneNumberModel,
-  CustomerStoreService,
-  hasErrors,
-  PhoneNumberModel,
-  phoneNumberValidator,
-} from '@care-core';
+import { createPhoneNumberModel, hasErrors, injectWithVcn, PhoneNumberModel, phoneNumberValidator } from '@care-core';
 import { CloseIconComponent, CommonPhoneNumberInputComponent } from '@care-ui';
 import { backEndAddress, cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Observable, switchMap } from 'rxjs';
 import { keepFocus } from '../detail/keep-focus';
 import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { isRefusal } from '../refusal';
@@ -58,7 +51,7 @@ export class IncidentNumberRegistrationComponent {
   readonly srIntegrationId = input.required<string>();
 
   private readonly incidentDetailService = inject(IncidentDetailService);
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly navigationService = inject(NavigationService);
   private readonly walk = cardWalk({ subject: this.srIntegrationId });
 
@@ -96,8 +89,13 @@ export class IncidentNumberRegistrationComponent {
 
     this.walk.order({
       send: () =>
-        this.withVcn((id, vcn) =>
-          this.incidentDetailService.subscribeIncidentNotification(id, vcn, number.apiFormat, medium),
+        this.withVcn((vcn) =>
+          this.incidentDetailService.subscribeIncidentNotification(
+            this.srIntegrationId(),
+            vcn,
+            number.apiFormat,
+            medium,
+          ),
         ),
       done: () => {
         this.registeredNumber.set(number.e164Format);
@@ -112,7 +110,9 @@ export class IncidentNumberRegistrationComponent {
     const number = this.registeredModel().e164Format ?? this.registeredNumber();
     this.walk.order({
       send: () =>
-        this.withVcn((id, vcn) => this.incidentDetailService.unsubscribeIncidentNotification(id, vcn, number, medium)),
+        this.withVcn((vcn) =>
+          this.incidentDetailService.unsubscribeIncidentNotification(this.srIntegrationId(), vcn, number, medium),
+        ),
       done: () => {
         this.form.reset();
         this.incidentState.set(State.UNSUBSCRIBED_SUCCESS);
@@ -127,11 +127,6 @@ export class IncidentNumberRegistrationComponent {
 
   protected reloadActivityOnError(): void {
     void this.navigationService.rebuildPage(backEndAddress`/activities/${this.srIntegrationId()}`);
-  }
-
-  private withVcn(request: (srIntegrationId: string, vcn: string) => Observable<unknown>): Observable<unknown> {
-    const srIntegrationId = this.srIntegrationId();
-    return this.customerStoreService.requireCustomerVcn().pipe(switchMap((vcn) => request(srIntegrationId, vcn)));
   }
 
   /** The back end refuses both requests once the fault is over. */

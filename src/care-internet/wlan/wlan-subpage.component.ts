@@ -5,6 +5,7 @@ import {
   CareTrackingService,
   CustomerStoreService,
   DeepLinkQueryParameter,
+  injectVcn,
   InternetUrlFactoryService,
   sideAnswer,
   UserStoreService,
@@ -62,7 +63,7 @@ export class WlanSubpageComponent {
   protected readonly cardLocation = AriaCardLocation.SUBPAGE;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly accountNumber = subpageLine().accountNumber;
-  protected readonly vcn = toSignal(this.customers.selectCustomerVcn());
+  protected readonly vcn = injectVcn();
 
   /** Missing until either load has brought a list. */
   protected readonly wlans = sideAnswer(this.accountNumber, (accountNumber) => this.followWlans(accountNumber));

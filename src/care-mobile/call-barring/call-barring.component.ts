@@ -1,9 +1,8 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CareTrackingService, CustomerStoreService, ProductType } from '@care-core';
+import { CareTrackingService, CustomerStoreService, injectWithVcn, ProductType } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { CardSpotLightDirective, cardWalk, DeepLinkUseCase } from '@front-end-library';
-import { switchMap } from 'rxjs';
 import { WirelessContractService } from '../contract/wireless-contract.service';
 import { subpageLine } from '../lines/subpage-line';
 import { ReviRevidiComponent } from './call-filter/revirevidi.component';
@@ -28,6 +27,7 @@ import { VasSettingsComponent } from './value-added/vas-settings.component';
 })
 export class CallBarringComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly wirelessContractService = inject(WirelessContractService);
 
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
@@ -39,10 +39,7 @@ export class CallBarringComponent {
   protected readonly isSmePermitted = linkedSignal({ source: this.bundleIntegrationId, computation: () => true });
   protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,
-    load: (id) =>
-      this.customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => this.wirelessContractService.getBarringSummary(id, vcn))),
+    load: (id) => this.withVcn((vcn) => this.wirelessContractService.getBarringSummary(id, vcn)),
   });
 
   constructor() {

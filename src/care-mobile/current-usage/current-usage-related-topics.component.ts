@@ -1,6 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { DashboardUrlFactoryService, ItemModel, LinkModel, RiloUrlFactoryService, UserStoreService } from '@care-core';
+import {
+  DashboardUrlFactoryService,
+  injectSessionContext,
+  ItemModel,
+  LinkModel,
+  RiloUrlFactoryService,
+} from '@care-core';
 import { RelatedTopicsComponent } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { OptionsAccordion } from '../options/options-accordion';
@@ -18,7 +23,7 @@ export class CurrentUsageRelatedTopicsComponent {
   private readonly dashboardUrls = inject(DashboardUrlFactoryService);
   private readonly riloUrls = inject(RiloUrlFactoryService);
   private readonly t = injectTexts('USAGES.RELATED_TOPICS');
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
   private readonly purchaseUrl = dataPackageLink(() => this.mobileProduct()?.name);
 
   protected readonly AriaCardLocation = AriaCardLocation;

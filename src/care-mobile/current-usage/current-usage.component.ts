@@ -10,10 +10,9 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CareTrackingService, ComponentStatus, CustomerStoreService } from '@care-core';
+import { CareTrackingService, ComponentStatus, injectWithVcn } from '@care-core';
 import { ComponentStatusVisualizerComponent, SubpageComponent } from '@care-ui';
 import { CardComponent, CardState, cardWalk } from '@front-end-library';
-import { switchMap } from 'rxjs';
 import { subpageLine } from '../lines/subpage-line';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
@@ -33,7 +32,7 @@ import { GenericUsageBoxComponent } from './generic-usage-box.component';
   styleUrl: './current-usage.component.scss',
 })
 export class CurrentUsageComponent {
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly usageStoreService = inject(UsageStoreService);
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
   private readonly zoneCards = viewChildren<unknown, ElementRef<HTMLElement>>('zoneCard', { read: ElementRef });
@@ -46,9 +45,7 @@ export class CurrentUsageComponent {
   protected readonly walk = cardWalk({
     subject: () => this.mobile()?.subscriptionId,
     load: (subscriptionId) =>
-      this.customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => this.usageStoreService.checkAndLoadFreeUnitAreas(vcn, subscriptionId))),
+      this.withVcn((vcn) => this.usageStoreService.checkAndLoadFreeUnitAreas(vcn, subscriptionId)),
   });
 
   protected readonly currentOverallState = computed(() =>

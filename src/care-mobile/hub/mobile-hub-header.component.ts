@@ -3,13 +3,12 @@ import {
   CarePhoneNumberFormattedPipe,
   CarePricePerUnitPipe,
   CarePricePipe,
-  CustomerStoreService,
+  injectWithVcn,
   ItemModel,
   sideAnswer,
 } from '@care-core';
 import { BadgeContainerComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap } from 'rxjs';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
 import { injectTexts } from '../texts/texts';
 
@@ -47,16 +46,13 @@ export enum MobileBenefit {
 export class MobileHubHeaderComponent {
   readonly mobileItem = input.required<ItemModel>();
 
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly contracts = inject(WirelessContractStoreService);
 
   protected readonly t = injectTexts('PRICEANDBENEFIT');
   protected readonly contract = sideAnswer(
     () => this.mobileItem().integrationId,
-    (integrationId) =>
-      this.customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => this.contracts.checkAndLoadWirelessContract(integrationId, vcn))),
+    (integrationId) => this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(integrationId, vcn)),
   );
   protected readonly hasSimOnlyBenefit = computed(() =>
     this.contract()?.benefits?.some(({ title }) => title === MobileBenefit.NSIMONLY),

@@ -1,12 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
-import { ItemModel, sideAnswer } from '@care-core';
+import { ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, TrackingEvent, TrackingService } from '@front-end-library';
 import { catchError, EMPTY, map, Observable, of } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
-import { requireVcn } from '../lines/require-vcn';
 import { injectTexts } from '../texts/texts';
 import { addReport, displayableOf, haveAllReported, noReports } from './displayable-widgets';
 import { HubLinksComponent } from './links/hub-links.component';

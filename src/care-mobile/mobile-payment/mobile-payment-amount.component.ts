@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, injectPortal, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
+import { injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -42,7 +41,7 @@ export class MobilePaymentAmountComponent {
   private readonly tilloService = inject(TilloService);
   private readonly urls = inject(RiloUrlFactoryService);
   private readonly openPortal = injectPortal();
-  private readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  private readonly vcn = injectVcn();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE_PAYMENT.PAYMENT_AMOUNT');

@@ -1,6 +1,6 @@
-import { inject, Signal } from '@angular/core';
+import { Signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
-import { createPhoneNumberModel, CustomerStoreService, ItemModel, skipEmpty } from '@care-core';
+import { createPhoneNumberModel, injectWithVcn, ItemModel, skipEmpty } from '@care-core';
 import { cardWalk, CardWalk } from '@front-end-library';
 import { filter, Observable, switchMap } from 'rxjs';
 import { toApiNumber } from '../lines/api-number';
@@ -10,7 +10,7 @@ export function paymentsWalk<Content>(
   mobile: Signal<ItemModel | undefined>,
   request: (vcn: string, msisdn: string) => Observable<Content>,
 ): CardWalk<Content> {
-  const vcn$ = inject(CustomerStoreService).requireCustomerVcn();
+  const withVcn = injectWithVcn();
   const line$ = toObservable(mobile).pipe(
     filter((line) => line === mobile()),
     skipEmpty(),
@@ -18,7 +18,7 @@ export function paymentsWalk<Content>(
 
   return cardWalk({
     subject: () => mobile() && paymentsOf(createPhoneNumberModel(mobile()?.name).apiFormat),
-    load: () => line$.pipe(switchMap(({ name }) => vcn$.pipe(switchMap((vcn) => request(vcn, toApiNumber(name)))))),
+    load: () => line$.pipe(switchMap(({ name }) => withVcn((vcn) => request(vcn, toApiNumber(name))))),
   });
 }
 

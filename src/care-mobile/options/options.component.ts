@@ -6,11 +6,13 @@ import {
   ComponentStatus,
   CustomerStoreService,
   DeepLinkQueryParameter,
+  injectVcn,
+  injectWithVcn,
   sideAnswer,
 } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
-import { catchError, EMPTY, of, switchMap } from 'rxjs';
+import { catchError, EMPTY, of } from 'rxjs';
 import { WirelessContractModel } from '../contract/wireless-contract';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
 import { subpageLine } from '../lines/subpage-line';
@@ -37,11 +39,12 @@ import { SmeCustomerOptionsComponent } from './sections/sme-customer-options.com
 })
 export class OptionsComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly contracts = inject(WirelessContractStoreService);
   private readonly productLookupService = inject(ProductLookupService);
   private readonly path = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
 
-  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly vcn = injectVcn();
   protected readonly isSmeCustomer = toSignal(this.customerStoreService.isSmeCustomer());
   protected readonly isUnknownLine = signal(false);
   protected readonly mobile = subpageLine('MOBILE.OPTIONS.NAVIGATION.TITLE', () => this.isUnknownLine.set(true));
@@ -49,10 +52,7 @@ export class OptionsComponent {
   /** It doesn't wait for the products: the id goes into the request as one encoded segment. */
   private readonly contract = cardWalk({
     subject: () => this.path().get(DeepLinkQueryParameter.BUNDLE_INTEGRATION_ID) ?? undefined,
-    load: (id) =>
-      this.customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => this.contracts.checkAndLoadWirelessContract(id, vcn))),
+    load: (id) => this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(id, vcn)),
   });
 
   /** Null when the lookup has failed. */

@@ -1,6 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CareTrackingService, RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { CareTrackingService, injectSessionContext, RiloUrlFactoryService } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
@@ -16,7 +15,7 @@ import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-pac
 })
 export class PrepaidCurrentUsageComponent {
   private readonly riloUrls = inject(RiloUrlFactoryService);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.COSTS');

@@ -1,9 +1,9 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
-  CustomerStoreService,
   getE164WithoutLeadingPlus,
   injectLanguage,
+  injectVcn,
   ParameterExchangeService,
   PortalUrlFactoryService,
   UserStoreService,
@@ -56,7 +56,7 @@ export class ChangeToPostpaidSubscriptionComponent {
   private readonly locationRef = inject(LocationRef);
   private readonly language = injectLanguage();
   private readonly isAgent = toSignal(inject(UserStoreService).isAgent());
-  private readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  private readonly vcn = injectVcn();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.ABOCHANGE');

@@ -1,16 +1,16 @@
 import { Component, inject, input } from '@angular/core';
 import {
-  CustomerStoreService,
   HelmdeckUrlFactoryService,
   injectAgentView,
   injectIsAgentWhitelisted,
+  injectWithVcn,
   OutgoingDeepLinkUseCase,
   PriceDotdashPipe,
   sideAnswer,
 } from '@care-core';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, Observable, of, switchMap } from 'rxjs';
+import { catchError, EMPTY, Observable, of } from 'rxjs';
 import { injectHelmdeckLink } from '../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../texts/texts';
@@ -54,7 +54,7 @@ export class TopUpPrepaidBalanceWidgetComponent {
   readonly bundleIntegrationId = input.required<string>();
   readonly msisdn = input.required<string>();
 
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly balances = inject(PrepaidBalanceStoreService);
   private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
@@ -70,10 +70,7 @@ export class TopUpPrepaidBalanceWidgetComponent {
   protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,
-    load: (id) =>
-      this.customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => this.balances.checkAndLoadPrepaidBalance(vcn, id))),
+    load: (id) => this.withVcn((vcn) => this.balances.checkAndLoadPrepaidBalance(vcn, id)),
   });
 
   protected topUp(): void {

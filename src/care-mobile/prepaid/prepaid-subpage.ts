@@ -1,8 +1,7 @@
 import { computed, inject, Signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { CustomerStoreService, ItemModel } from '@care-core';
+import { injectWithVcn, ItemModel } from '@care-core';
 import { cardWalk } from '@front-end-library';
-import { switchMap } from 'rxjs';
 import { subpageLine } from '../lines/subpage-line';
 import { injectWordMissingValues } from './missing-values';
 import { PrepaidUsageStoreService } from './prepaid-usage-store.service';
@@ -15,16 +14,13 @@ export function subpagePrepaidLine(titleKey: string): Signal<ItemModel | undefin
 
 /** The list is missing while the packages load, and when they cannot be loaded. */
 export function packagesOf(line: Signal<ItemModel | undefined>) {
-  const customerStoreService = inject(CustomerStoreService);
+  const withVcn = injectWithVcn();
   const usage = inject(PrepaidUsageStoreService);
   const wordMissingValues = injectWordMissingValues();
 
   const walk = cardWalk({
     subject: () => line()?.bundleIntegrationId,
-    load: (id, again) =>
-      customerStoreService
-        .requireCustomerVcn()
-        .pipe(switchMap((vcn) => usage.checkAndLoadPrepaidUsage(vcn, id, again))),
+    load: (id, again) => withVcn((vcn) => usage.checkAndLoadPrepaidUsage(vcn, id, again)),
   });
   return { walk, list: computed(() => walk.content()?.map(wordMissingValues)) };
 }

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, ItemModel } from '@care-core';
+import { CustomerStoreService, injectVcn, ItemModel } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
 import { PrepaidMobileHubComponent } from '../hub/prepaid/prepaid-mobile-hub.component';
@@ -44,7 +44,7 @@ export class MobilePanelComponent {
   protected readonly mobilesComponentService = inject(MobilesComponentService);
   private readonly customerStoreService = inject(CustomerStoreService);
 
-  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly vcn = injectVcn();
   protected readonly isSme = toSignal(this.customerStoreService.isSmeCustomer());
   protected readonly isStacked = computed(() => this.mobilesComponentService.isStacked(this.mobileItem()));
   /** The name of a group is no phone number. */

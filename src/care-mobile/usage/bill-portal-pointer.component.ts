@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { injectSessionContext, RiloUrlFactoryService } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** In the place of the bars, where only the bill portal can tell what is left. */
@@ -16,7 +15,7 @@ export class BillPortalPointerComponent {
   readonly text = input.required<string>();
 
   private readonly urls = inject(RiloUrlFactoryService);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
 
   protected readonly freeUnitRiloUrl = computed(() => {
     const context = this.context();

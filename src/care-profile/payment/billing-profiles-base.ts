@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
-import { CustomerStoreService, ProductStoreService } from '@care-core';
+import { CustomerStoreService, injectWithVcn, ProductStoreService } from '@care-core';
 import { cardWalk } from '@front-end-library';
-import { first, forkJoin, map, Observable, switchMap, tap } from 'rxjs';
+import { first, forkJoin, map, Observable, tap } from 'rxjs';
 import { BILLING_PROFILES, BillingProfilesService } from './billing-profiles.service';
 import { selectContracts } from './contracts';
 
@@ -9,6 +9,7 @@ import { selectContracts } from './contracts';
 export function injectBillingProfilesBase() {
   const billingProfiles = inject(BillingProfilesService);
   const customerStoreService = inject(CustomerStoreService);
+  const withVcn = injectWithVcn();
   const productStoreService = inject(ProductStoreService);
   const billingProfileIds = signal<string[] | undefined>(undefined);
   let haveProductsFailed = false;
@@ -16,8 +17,7 @@ export function injectBillingProfilesBase() {
   const walk = cardWalk({
     subject: () => BILLING_PROFILES,
     load: () =>
-      customerStoreService.requireCustomerVcn().pipe(
-        switchMap((vcn) => forkJoin([getBillingProfileIds(), billingProfiles.load(vcn)])),
+      withVcn((vcn) => forkJoin([getBillingProfileIds(), billingProfiles.load(vcn)])).pipe(
         tap(([ids]) => billingProfileIds.set(ids)),
       ),
   });

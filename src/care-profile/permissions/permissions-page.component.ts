@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, UserStoreService } from '@care-core';
-import { take } from 'rxjs';
+import { CustomerStoreService, injectSessionContext } from '@care-core';
 import { PermissionsComponent } from './permissions.component';
 
 /** Follows the customer, whose e-mail address may change in the course of a transfer. */
@@ -14,5 +13,5 @@ import { PermissionsComponent } from './permissions.component';
 })
 export class PermissionsPageComponent {
   protected readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
-  protected readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext().pipe(take(1)));
+  protected readonly sessionContext = injectSessionContext();
 }

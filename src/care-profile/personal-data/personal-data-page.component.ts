@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, UserStoreService } from '@care-core';
-import { take } from 'rxjs';
+import { CustomerStoreService, injectSessionContext } from '@care-core';
 import { ContactDetailsComponent } from '../contact-details/contact-details.component';
 import { CustomerIdComponent } from './customer-id.component';
 import { CustomerInformationComponent } from './customer-information.component';
@@ -23,5 +22,5 @@ import { CustomerInformationComponent } from './customer-information.component';
 })
 export class PersonalDataPageComponent {
   protected readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
-  protected readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext().pipe(take(1)));
+  protected readonly sessionContext = injectSessionContext();
 }

@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { ItemModel, LinkModel, TelephonyUrlFactoryService, UserStoreService } from '@care-core';
+import { injectSessionContext, ItemModel, LinkModel, TelephonyUrlFactoryService } from '@care-core';
 import { RelatedTopicsComponent } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { injectBundleAssetNumber } from '../voip-bundle';
@@ -15,7 +14,7 @@ export class BarringRelatedTopicsComponent {
   readonly item = input.required<ItemModel>();
 
   private readonly urls = inject(TelephonyUrlFactoryService);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
   private readonly assetNumber = injectBundleAssetNumber(this.item);
 
   protected readonly AriaCardLocation = AriaCardLocation;

@@ -1,15 +1,14 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import {
   BundleModel,
   CustomerStoreService,
   DashboardUrlFactoryService,
   injectLateLink,
+  injectSessionContext,
   ItemModel,
   RiloUrlFactoryService,
   sideAnswer,
   TechSupportUrlFactoryService,
-  UserStoreService,
   WirelineDrawerDetailsService,
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
@@ -33,7 +32,7 @@ export class HubLinksComponent {
   private readonly techSupportUrlFactory = inject(TechSupportUrlFactoryService);
   private readonly detailsService = inject(WirelineDrawerDetailsService);
   private readonly customerStoreService = inject(CustomerStoreService);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
   private readonly getModifyProductUrl = injectModifyProductUrl();
   private readonly open = injectLateLink();
   private readonly tracker = injectTracker('tile-link-list', 'telephony-hub');

@@ -1,12 +1,11 @@
 import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import {
   ContactformUrlFactoryService,
   DashboardUrlFactoryService,
   HomescreenUrlFactoryService,
   InfoBoxType,
+  injectSessionContext,
   RiloUrlFactoryService,
-  UserStoreService,
 } from '@care-core';
 import { SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -66,7 +65,7 @@ export class InfoBoxComponent {
   private readonly dashboardUrls = inject(DashboardUrlFactoryService);
   private readonly homescreenUrls = inject(HomescreenUrlFactoryService);
   private readonly riloUrls = inject(RiloUrlFactoryService);
-  private readonly contextOfUser = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly contextOfUser = injectSessionContext();
 
   protected readonly kind = computed(() => infoBoxKinds[this.infoType()]);
   private readonly mainDeviceId = linkedSignal<string | null | undefined, string | undefined>({

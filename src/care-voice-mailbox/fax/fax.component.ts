@@ -2,9 +2,9 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   CustomerStoreService,
+  injectSessionContext,
   ProductStoreService,
   ProductType,
-  UserStoreService,
   VoxiloUrlFactoryService,
 } from '@care-core';
 import { combineLatest, map, take } from 'rxjs';
@@ -38,7 +38,7 @@ import { VoxiloDelayGreetingComponent } from './delay-greeting.component';
 export class VoxiloFaxComponent {
   private readonly productStoreService = inject(ProductStoreService);
   private readonly urls = inject(VoxiloUrlFactoryService);
-  private readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly sessionContext = injectSessionContext();
 
   protected readonly selectedVoxilo = subpageVoxilo(VoxiloSubpage.FAX, { once: true });
   protected readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { Router, RouterLink } from '@angular/router';
-import { CarePhoneNumberFormattedPipe, ProductStoreService } from '@care-core';
+import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
 import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
@@ -17,7 +17,6 @@ import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
-import { injectWithVcn } from './with-vcn';
 
 /** Takes the mailbox out of the customer's account. */
 @Component({

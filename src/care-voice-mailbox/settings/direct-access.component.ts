@@ -5,6 +5,7 @@ import {
   hasErrors,
   injectAgentView,
   injectIsAgentWhitelisted,
+  injectWithVcn,
   notSamePhoneNumberValidator,
   swissPhoneNumberValidator,
 } from '@care-core';
@@ -27,7 +28,6 @@ import { createNumberControl, NumberControl } from './number-control';
 import { VoxiloNumberListComponent } from './number-list.component';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
 import { VoxiloSettingTitleComponent } from './setting-title.component';
-import { injectWithVcn } from './with-vcn';
 
 const NUMBER_OF_INPUTS = 2;
 

@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
-import { getEmailValidator, injectAgentView, injectIsAgentWhitelisted } from '@care-core';
+import { getEmailValidator, injectAgentView, injectIsAgentWhitelisted, injectWithVcn } from '@care-core';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -18,7 +18,6 @@ import { VoxiloService } from '../voxilo.service';
 import { areSameEntries, entriesOf, nameChange } from './entries';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
 import { VoxiloSettingTitleComponent } from './setting-title.component';
-import { injectWithVcn } from './with-vcn';
 
 const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
 

@@ -1,4 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { injectWithVcn } from '@care-core';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -15,7 +16,6 @@ import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
 import { VoxiloMenuSettings } from './settings.model';
-import { injectWithVcn } from './with-vcn';
 
 /** How the mailbox speaks to its owner: in which language, and what it says after each message. */
 @Component({

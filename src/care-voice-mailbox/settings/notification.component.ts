@@ -5,6 +5,7 @@ import {
   CountryCode,
   createPhoneNumberModel,
   hasErrors,
+  injectWithVcn,
   liechtensteinMobilePhoneNumberValidator,
   notSamePhoneNumberValidator,
   swissMobilePhoneNumberValidator,
@@ -28,7 +29,6 @@ import { VoxiloNumberListComponent } from './number-list.component';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
 import { VoxiloSettingTitleComponent } from './setting-title.component';
 import { VoxiloSmsNotificationSettings } from './settings.model';
-import { injectWithVcn } from './with-vcn';
 
 const NUM_OF_PHONE_NUMBER_INPUTS = 3;
 

@@ -12,6 +12,7 @@ import {
   getValidationClass,
   injectAgentView,
   injectIsAgentWhitelisted,
+  injectWithVcn,
   setFocus,
 } from '@care-core';
 import {
@@ -27,7 +28,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloRevealPinComponent } from './reveal-pin.component';
-import { injectWithVcn } from './with-vcn';
 
 /** A new PIN for the mailbox. It goes from the form to the back end, and nowhere else. */
 @Component({

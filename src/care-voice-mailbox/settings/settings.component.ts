@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { FeatureToggle, UserStoreService, VoxiloUrlFactoryService } from '@care-core';
+import { FeatureToggle, injectSessionContext, injectWithVcn, VoxiloUrlFactoryService } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
 import { catchError, of } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
@@ -13,7 +13,6 @@ import { VoxiloEmailForwardingComponent } from './email-forwarding.component';
 import { VoxiloMenuComponent } from './menu.component';
 import { VoxiloNotificationComponent } from './notification.component';
 import { VoxiloPinComponent } from './pin.component';
-import { injectWithVcn } from './with-vcn';
 
 /** The settings of one mailbox. Each card loads and saves its own. */
 @Component({
@@ -57,7 +56,7 @@ export class VoxiloSettingsComponent {
   private readonly whitelistToggleService = inject(WhitelistToggleService);
   private readonly urls = inject(VoxiloUrlFactoryService);
   private readonly withVcn = injectWithVcn();
-  private readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly sessionContext = injectSessionContext();
   private readonly voxilo = subpageVoxilo(VoxiloSubpage.SETTINGS, { once: true });
 
   /** Whether the customer may remove the mailbox here; unset until that is known. */

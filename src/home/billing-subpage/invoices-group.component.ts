@@ -1,9 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { RiloUrlFactoryService, UserStoreService } from '@care-core';
+import { injectSessionContext, RiloUrlFactoryService } from '@care-core';
 import { TrackingDirective, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { BillingInvoice } from './billing-invoice';
 import { InvoiceLineDesktopComponent } from './invoice-line-desktop.component';
@@ -44,7 +42,7 @@ export class InvoicesGroupComponent {
 
   private readonly urls = inject(RiloUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext().pipe(take(1)));
+  private readonly context = injectSessionContext();
 
   protected readonly t = injectTexts('BILLING.SUBPAGE_INVOICES.COLUMN_TITLES');
 

@@ -1,9 +1,9 @@
 import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ComponentStatus, CustomerStoreService } from '@care-core';
+import { ComponentStatus, injectWithVcn } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { injectTracker } from '@front-end-library';
-import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
+import { catchError, EMPTY, Observable } from 'rxjs';
 import { MyVaultoHubComponent } from './hub/my-vaulto-hub.component';
 import { MyVaultoUtilService } from './my-vaulto-util.service';
 import { MyVaultoEntry, MyVaultoOverview, MyVaultoService } from './my-vaulto.service';
@@ -38,7 +38,7 @@ export class MyVaultoHubWrapperComponent {
   /** The overview is there and lacks the selected entry. */
   readonly missing = output<void>();
 
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly myVaultoService = inject(MyVaultoService);
   private readonly tracker = injectTracker('myvaulto-hub', 'myvaulto');
 
@@ -71,8 +71,7 @@ export class MyVaultoHubWrapperComponent {
   }
 
   private loadMyVaultoOverviewData(): Observable<MyVaultoOverview> {
-    return this.customerStoreService.requireCustomerVcn().pipe(
-      switchMap((vcn) => this.myVaultoService.getMyVaultoOverview(vcn)),
+    return this.withVcn((vcn) => this.myVaultoService.getMyVaultoOverview(vcn)).pipe(
       catchError(() => {
         this.myVaultoOverviewStatus.set(ComponentStatus.ERROR);
         this.tracker.track('view', 'error');

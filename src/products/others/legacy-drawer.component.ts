@@ -1,8 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { HomescreenUrlFactoryService, InfoBoxType, LinkModel, UserStoreService } from '@care-core';
+import { HomescreenUrlFactoryService, InfoBoxType, injectSessionContext, LinkModel } from '@care-core';
 import { DrawerComponent, LinkListComponent } from '@care-ui';
-import { take } from 'rxjs';
 
 /** Older products are managed on the former home page of the web site. */
 @Component({
@@ -19,7 +17,7 @@ export class LegacyDrawerComponent {
   private readonly urls = inject(HomescreenUrlFactoryService);
 
   protected readonly infoBoxTypes = [InfoBoxType.LEGACY];
-  protected readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext().pipe(take(1)));
+  protected readonly sessionContext = injectSessionContext();
 
   protected readonly legacyUrlList = computed((): LinkModel[] => {
     const sessionContext = this.sessionContext();

@@ -1,7 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { CustomerStoreService, getInfoBoxTypes, ProductType } from '@care-core';
+import { getInfoBoxTypes, injectVcn, ProductType } from '@care-core';
 import { TelephonyHubComponent } from '@care-telephony';
 import { HubPageComponent } from '../hub-page/hub-page.component';
 import { BundleProduct, hubBundleProduct, HubParameters } from '../hub-page/hub-product';
@@ -26,7 +25,7 @@ export class TelephonyHubPageComponent {
   private readonly router = inject(Router);
 
   protected readonly product = hubBundleProduct(ProductType.VOIP, pickNumber);
-  protected readonly selectedVcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  protected readonly selectedVcn = injectVcn();
   protected readonly infoBoxTypes = computed(() => getInfoBoxTypes(this.product()?.item));
 
   protected goToStart(): void {

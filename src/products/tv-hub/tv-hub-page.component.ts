@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, getInfoBoxTypes, ProductType } from '@care-core';
+import { CustomerStoreService, getInfoBoxTypes, injectVcn, ProductType } from '@care-core';
 import { TvHubComponent } from '@care-tv';
 import { HubPageComponent } from '../hub-page/hub-page.component';
 import { hubBundleProduct } from '../hub-page/hub-product';
@@ -26,7 +26,7 @@ export class TvHubPageComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
 
   protected readonly product = hubBundleProduct(ProductType.TV);
-  protected readonly selectedVcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly selectedVcn = injectVcn();
   protected readonly isCompany = toSignal(this.customerStoreService.isCompany(), { initialValue: false });
   protected readonly infoBoxTypes = computed(() => getInfoBoxTypes(this.product()?.item));
 }

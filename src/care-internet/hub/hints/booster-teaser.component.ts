@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { InfoBoxType, InternetUrlFactoryService, UserStoreService, WirelineInternetDetails } from '@care-core';
+import { InfoBoxType, injectSessionContext, InternetUrlFactoryService, WirelineInternetDetails } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { escapeMarkup } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
@@ -36,7 +35,7 @@ export class BoosterTeaserComponent {
   readonly trackingLocation = input<string>();
 
   private readonly urls = inject(InternetUrlFactoryService);
-  private readonly sessionContext = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly sessionContext = injectSessionContext();
   private readonly offer = computed(() => (this.boosterDetails()?.aboUpgradeNeeded ? 'UPGRADE' : 'ORDER'));
 
   protected readonly infoType = InfoBoxType.BOOSTER_TEASER;

@@ -4,6 +4,7 @@ import {
   CustomerStoreService,
   injectLateLink,
   injectPortal,
+  injectVcn,
   InternetUrlFactoryService,
   OutgoingDeepLinkUseCase,
   ParametersEncrypterService,
@@ -64,7 +65,7 @@ export class SpeedRecommendationsComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly openPortal = injectPortal();
   private readonly openLateLink = injectLateLink();
-  private readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  private readonly vcn = injectVcn();
   private readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer(), { initialValue: false });
 
   private readonly choice = sideAnswer(this.accountNumber, (accountNumber) =>

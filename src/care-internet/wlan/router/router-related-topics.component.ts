@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { InternetUrlFactoryService, LinkModel, UserStoreService } from '@care-core';
+import { injectSessionContext, InternetUrlFactoryService, LinkModel, UserStoreService } from '@care-core';
 import { RelatedTopicsComponent } from '@care-ui';
 import { AriaCardLocation, SessionChannel } from '@front-end-library';
 import { RouterDeviceType } from '../../device/router';
@@ -20,7 +20,7 @@ export class RouterRelatedTopicsComponent {
 
   private readonly urls = inject(InternetUrlFactoryService);
   private readonly channel = toSignal(inject(UserStoreService).selectUserChannel());
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
+  private readonly context = injectSessionContext();
   private readonly t = injectTexts('WLAN_SUBPAGE.RELATED_TOPICS.LINKS.ROUTER_HELP');
   private readonly tracker = injectWlanTracker('tile-link-list', this.parentTrackingLocation);
 

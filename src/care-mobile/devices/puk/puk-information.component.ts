@@ -1,10 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
-import { CustomerStoreService } from '@care-core';
+import { injectWithVcn } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Observable, switchMap, tap } from 'rxjs';
+import { Observable, tap } from 'rxjs';
 import { toApiNumber } from '../../lines/api-number';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
@@ -26,7 +26,7 @@ export class PukInformationComponent {
   readonly error = output<HttpErrorResponse>();
 
   private readonly pukInfoService = inject(PukInfoService);
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly iccid = computed(() => this.selectedDevice().iccid);
 
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -63,8 +63,7 @@ export class PukInformationComponent {
   }
 
   private request<Answer>(send: (query: SimQuery) => Observable<Answer>): Observable<Answer> {
-    return this.customerStoreService.requireCustomerVcn().pipe(
-      switchMap((vcn) => send([this.iccid(), toApiNumber(this.msisdn()), vcn, this.assetIntegrationId()])),
+    return this.withVcn((vcn) => send([this.iccid(), toApiNumber(this.msisdn()), vcn, this.assetIntegrationId()])).pipe(
       tap({ error: (error: HttpErrorResponse) => this.error.emit(error) }),
     );
   }

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import {
-  CustomerStoreService,
+  injectWithVcn,
   OutgoingDeepLinkUseCase,
   ParametersEncrypterService,
   PriceDotdashPipe,
@@ -8,7 +8,7 @@ import {
 } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
-import { catchError, EMPTY, map, Observable, of, switchMap } from 'rxjs';
+import { catchError, EMPTY, Observable, of } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../../texts/texts';
@@ -28,7 +28,7 @@ export class OrderSimReplacementComponent {
   readonly iccid = input.required<string>();
   readonly isPrepaidMobile = input(false);
 
-  private readonly vcn$ = inject(CustomerStoreService).requireCustomerVcn();
+  private readonly withVcn = injectWithVcn();
   private readonly encrypter = inject(ParametersEncrypterService);
   private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
   private readonly prepaidBalanceStoreService = inject(PrepaidBalanceStoreService);
@@ -61,10 +61,8 @@ export class OrderSimReplacementComponent {
 
     this.walk.ask({
       send: () =>
-        this.vcn$.pipe(
-          switchMap((vcn) =>
-            this.prepaidBalanceStoreService.checkAndLoadPrepaidBalance(vcn, this.subscriptionId(), this.hasWarned),
-          ),
+        this.withVcn((vcn) =>
+          this.prepaidBalanceStoreService.checkAndLoadPrepaidBalance(vcn, this.subscriptionId(), this.hasWarned),
         ),
       done: ({ amount }) => {
         if (parseFloat(amount) >= SIM_REPLACE_BALANCE_THRESHOLD) this.openOrderSimReplaceInWendrix();
@@ -93,12 +91,10 @@ export class OrderSimReplacementComponent {
   private retrieveLinkInfo(iccid: string): Observable<string> {
     if (!iccid) throw new Error('The SIM has no number');
 
-    return this.vcn$.pipe(
-      map((vcn) =>
+    return this.withVcn((vcn) =>
+      this.encrypter.encryptParameters(
+        OutgoingDeepLinkUseCase.COMMERCIAL_SIM_REPLACEMENT,
         this.encrypter.buildPadrelHttpParams(this.subscriptionId(), this.msisdn(), vcn, iccid, this.isPrepaidMobile()),
-      ),
-      switchMap((params) =>
-        this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.COMMERCIAL_SIM_REPLACEMENT, params),
       ),
     );
   }

@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, DEVICE_INSTALMENT, ItemModel, ProductType, sideAnswer } from '@care-core';
+import { DEVICE_INSTALMENT, injectVcn, ItemModel, ProductType, sideAnswer } from '@care-core';
 import { CardSpotLightDirective, DeepLinkUseCase, LibSimplePayTerminationComponent } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { SimplePayService } from '../../instalment/simple-pay.service';
@@ -36,7 +35,7 @@ export class DeviceCardsComponent {
   /** Without them a deep link highlights only the card that blocks the SIM, which asks for it itself. */
   readonly useCases = input<typeof DeepLinkUseCase>();
 
-  readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  readonly vcn = injectVcn();
   readonly isMobileDataAsset = computed(() => this.line().productType === ProductType.MOBILE_DATA);
   readonly isPrepaidMobile = computed(() => this.line().productType === ProductType.MOBILE_PREPAID);
   readonly isMainPhoneShowing = computed(() => this.isMainDeviceShowing() && !this.isMobileDataAsset());

@@ -1,11 +1,10 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, sideAnswer } from '@care-core';
+import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, requireVcn, sideAnswer } from '@care-core';
 import { injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, of, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
-import { requireVcn } from '../../lines/require-vcn';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
 import { injectTexts } from '../../texts/texts';

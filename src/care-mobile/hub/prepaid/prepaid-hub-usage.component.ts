@@ -1,8 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, PrepaidFreeunitGroup } from '@care-core';
+import { DashboardUrlFactoryService, PrepaidFreeunitGroup, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
-import { requireVcn } from '../../lines/require-vcn';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { createFreeUnitGroupFromPrepaidPackage } from '../../prepaid/prepaid-free-units';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';

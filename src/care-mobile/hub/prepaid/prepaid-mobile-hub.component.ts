@@ -1,8 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { CarePhoneNumberFormattedPipe, ItemModel, sideAnswer } from '@care-core';
+import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent } from '@care-ui';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { requireVcn } from '../../lines/require-vcn';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
 import { PrepaidHubLinksComponent } from '../links/prepaid-hub-links.component';

@@ -1,10 +1,9 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
+import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { catchError, map, Observable, of, startWith, switchMap, throwError } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
-import { requireVcn } from '../../lines/require-vcn';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';

@@ -8,11 +8,10 @@ import {
   output,
   untracked,
 } from '@angular/core';
-import { DashboardUrlFactoryService } from '@care-core';
+import { DashboardUrlFactoryService, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
-import { requireVcn } from '../../lines/require-vcn';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';

@@ -1,10 +1,9 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
-import { DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { DashboardUrlFactoryService, ItemModel, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
 import { catchError, map, of, throwError } from 'rxjs';
-import { requireVcn } from '../../lines/require-vcn';
 import { injectTexts } from '../../texts/texts';
 import { unitsOf } from '../../usage/bars/free-units';
 import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { CustomerStoreService, DashboardUrlFactoryService, ItemModel } from '@care-core';
+import { DashboardUrlFactoryService, injectWithVcn, ItemModel } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
-import { combineLatest, map, switchMap } from 'rxjs';
+import { combineLatest, map } from 'rxjs';
 import { WirelessContractModel } from '../../contract/wireless-contract';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 import { DeviceConfig } from '../../devices/sims/device-config';
@@ -31,7 +31,7 @@ export class PostpaidOptionsWidgetComponent {
   readonly mobileItem = input.required<ItemModel>();
   readonly isDisplayable = output<WidgetDisplayableEvent>();
 
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly contracts = inject(WirelessContractStoreService);
   private readonly devices = inject(DeviceSimStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
@@ -46,9 +46,7 @@ export class PostpaidOptionsWidgetComponent {
     subject: this.line,
     load: (integrationId) =>
       combineLatest([
-        this.customerStoreService
-          .requireCustomerVcn()
-          .pipe(switchMap((vcn) => this.contracts.checkAndLoadWirelessContract(integrationId, vcn))),
+        this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(integrationId, vcn)),
         this.devices.checkAndLoadDevicesForMsisdn(this.mobileItem().name),
       ]).pipe(map(([contract, deviceConfig]) => collectOptions(contract, deviceConfig))),
   });

@@ -1,6 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, HomescreenUrlFactoryService, UserStoreService } from '@care-core';
+import { HomescreenUrlFactoryService, injectSessionContext, injectVcn } from '@care-core';
 import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
@@ -30,8 +29,8 @@ import { injectTexts } from '../../texts/texts';
 })
 export class QuadraPackageComponent {
   private readonly urls = inject(HomescreenUrlFactoryService);
-  private readonly context = toSignal(inject(UserStoreService).selectLegacySessionContext());
-  private readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  private readonly context = injectSessionContext();
+  private readonly vcn = injectVcn();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.QUADRA');

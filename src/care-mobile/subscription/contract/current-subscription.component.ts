@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CustomerStoreService, FeatureToggle, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
+import { FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import {
   AriaCardLocation,
@@ -29,7 +29,7 @@ export class CurrentSubscriptionComponent {
   protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
-  protected readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  protected readonly vcn = injectVcn();
   protected readonly targetAboSkuCode = toSignal(
     inject(ActivatedRoute).queryParamMap.pipe(map((query) => query.get(DeepLinkParameters.TARGET_ABO_SKU_CODE))),
   );

@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, ItemModel } from '@care-core';
+import { CustomerStoreService, injectVcn, ItemModel } from '@care-core';
 import { LibTemporaryDisconnectionComponent } from '@front-end-library';
 
 /** Pauses the line, or resumes it. */
@@ -24,6 +24,6 @@ export class TemporaryDisconnectionComponent {
 
   private readonly customerStoreService = inject(CustomerStoreService);
 
-  protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn());
+  protected readonly vcn = injectVcn();
   protected readonly customerSegment = toSignal(this.customerStoreService.selectCustomerSegment());
 }

@@ -1,6 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, ItemModel, sideAnswer } from '@care-core';
+import { injectVcn, ItemModel, sideAnswer } from '@care-core';
 import { IsPermittedCheckWidgetsEnum, IsPermittedDirective } from '@front-end-library';
 import { PromotionService } from '../benefits/promotion.service';
 import { SUBSCRIPTION_CARDS } from './subscription-cards';
@@ -18,7 +17,7 @@ export class SmeCustomerSubscriptionComponent {
   private readonly promotionService = inject(PromotionService);
 
   protected readonly IsPermittedCheckWidgetsEnum = IsPermittedCheckWidgetsEnum;
-  protected readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn());
+  protected readonly vcn = injectVcn();
   protected readonly promotionsAndBenefits = sideAnswer(this.mobileProducts, (line) =>
     this.promotionService.getPromotionsAndBenefits(line),
   );

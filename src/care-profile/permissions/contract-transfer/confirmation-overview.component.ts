@@ -1,8 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
-import { CarePhoneNumberFormattedPipe, CustomerStoreService } from '@care-core';
+import { CarePhoneNumberFormattedPipe, injectWithVcn } from '@care-core';
 import { LoaderComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective, cardWalk, escapeMarkup } from '@front-end-library';
-import { switchMap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { ContractTransferStep } from './contract-transfer-step';
 import { ContractTakeOverContactModel, toIsoDate, TransferableSubscription } from './take-over.model';
@@ -24,7 +23,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
   readonly onSuccess = output<string>();
 
   private readonly takeOverService = inject(TakeOverService);
-  private readonly customerStoreService = inject(CustomerStoreService);
+  private readonly withVcn = injectWithVcn();
   private readonly outcomeText = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.VALIDATION');
   private readonly walk = cardWalk({ subject: () => 'contract-transfer' });
 
@@ -38,10 +37,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
     const { bundleIntegrationId } = this.subscriptionTakeOver();
 
     this.walk.order({
-      send: () =>
-        this.customerStoreService
-          .requireCustomerVcn()
-          .pipe(switchMap((vcn) => this.takeOverService.postTakeOverOrder(order, bundleIntegrationId, vcn))),
+      send: () => this.withVcn((vcn) => this.takeOverService.postTakeOverOrder(order, bundleIntegrationId, vcn)),
       done: () => this.onSuccess.emit(this.successMessage(order)),
       failed: () => this.onError.emit(this.outcomeText('TAKE_OVER_ERROR')),
     });
