@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { first, map, Observable, switchMap, take, timer } from 'rxjs';
 
@@ -51,12 +52,9 @@ export class TvStatusService {
   }
 
   private requestHeartBeat(bavn: string, stbId?: string): Observable<HeartbeatRequestAnswer> {
-    return this.http.put<HeartbeatRequestAnswer | null>(addressOf(bavn, stbId), {}).pipe(
-      map((answer) => {
-        if (!answer) throw new Error('The heartbeat was not started');
-        return answer;
-      }),
-    );
+    return this.http
+      .put<HeartbeatRequestAnswer | null>(addressOf(bavn, stbId), {})
+      .pipe(map((answer) => required(answer, 'The heartbeat was not started')));
   }
 
   private getHeartBeatByPolling(bavn: string, ts?: Timestamp) {

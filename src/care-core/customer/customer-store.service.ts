@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { CustomerSegment } from '@front-end-library';
 import { createSelector, Store } from '@ngrx/store';
 import { filter, map, merge, Observable, take } from 'rxjs';
+import { required } from '../http/required';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
@@ -125,10 +126,7 @@ export class CustomerStoreService {
   private require(field: 'vcn' | 'bavn'): Observable<string> {
     return this.selectCustomer().pipe(
       take(1),
-      map(({ [field]: value }) => {
-        if (!value) throw new Error(`The customer has no ${field}`);
-        return value;
-      }),
+      map((customer) => required(customer[field], `The customer has no ${field}`)),
     );
   }
 }

@@ -1,6 +1,7 @@
 import { inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Observable, switchMap } from 'rxjs';
+import { required } from '../http/required';
 import { CustomerStoreService } from './customer-store.service';
 
 /** The number of the selected customer. One with a low registration level has none. */
@@ -17,6 +18,5 @@ export function injectWithVcn() {
 
 /** The same check for a card that is given the number. */
 export function requireVcn(vcn: string | null | undefined): string {
-  if (!vcn) throw new Error('The customer has no vcn');
-  return vcn;
+  return required(vcn, 'The customer has no vcn');
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BundleModel, ItemModel, ProductStoreService, ProductType } from '@care-core';
+import { BundleModel, ItemModel, ProductStoreService, ProductType, required } from '@care-core';
 import { EMPTY, map, Observable, switchMap } from 'rxjs';
 
 export interface NavigationText {
@@ -20,18 +20,13 @@ export class InternetBundleService {
     return this.products.isLoading().pipe(
       // The products that a log-out takes away are not a missing bundle.
       switchMap((isLoading) => (isLoading ? EMPTY : this.products.selectBundleSubscriptions())),
-      map((bundles) => {
-        const bundle = bundles?.find((one) => one.bundleAdditionalParameters?.assetNumber === accountNumber);
-        if (!bundle) throw new Error('Cannot find internet bundle');
-        return bundle;
-      }),
+      map((bundles) => bundles?.find((one) => one.bundleAdditionalParameters?.assetNumber === accountNumber)),
+      map((bundle) => required(bundle, 'Cannot find internet bundle')),
     );
   }
 
   getInternetItem(bundle: BundleModel): ItemModel {
-    const item = findItem(bundle, ProductType.INTERNET);
-    if (!item) throw new Error('Cannot find internet item');
-    return item;
+    return required(findItem(bundle, ProductType.INTERNET), 'Cannot find internet item');
   }
 
   getInternetItemId(bundle: BundleModel): string {

@@ -3,6 +3,7 @@ import {
   CustomerStoreService,
   KeyedEntry,
   keyedSlice,
+  required,
   WirelineDrawerDetailsService,
   WirelineInternetDetails,
 } from '@care-core';
@@ -41,9 +42,6 @@ function loadInternetDetails(accountNumber: string): Observable<WirelineInternet
         ),
       );
     }),
-    map((answer: WirelineInternetDetails | null) => {
-      if (!answer) throw new Error('The back end gave no internet details');
-      return answer;
-    }),
+    map((answer) => required(answer, 'The back end gave no internet details')),
   );
 }

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { injectLanguage, UrlService } from '@care-core';
+import { injectLanguage, required, UrlService } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable, timeout } from 'rxjs';
 import { MobileBarring, MobileBarringSummary } from '../call-barring/mobile-barring';
@@ -17,12 +17,7 @@ export class WirelessContractService {
   getWirelessContract(assetIntegrationId: string, vcn: string): Observable<WirelessContractModel> {
     return this.http
       .get<WirelessContractModel | null>(getWirelessContractUrl(assetIntegrationId), this.getConfigOptions(vcn))
-      .pipe(
-        map((contract) => {
-          if (!contract) throw new Error('The answer holds no contract');
-          return { ...contract, assetIntegrationId };
-        }),
-      );
+      .pipe(map((contract) => ({ ...required(contract, 'The answer holds no contract'), assetIntegrationId })));
   }
 
   getIsTvFluxEligible(assetIntegrationId: string): Observable<boolean | null> {

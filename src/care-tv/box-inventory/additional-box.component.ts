@@ -1,5 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { CustomerStoreService, ProductStoreService, UrlService, WirelineDrawerDetailsService } from '@care-core';
+import {
+  CustomerStoreService,
+  ProductStoreService,
+  required,
+  UrlService,
+  WirelineDrawerDetailsService,
+} from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
@@ -61,26 +67,21 @@ export class AdditionalBoxComponent {
       switchMap(([vcn, { item, bundle }]) =>
         this.detailsService.getWirelineTvDetails(vcn, item, bundle.bundleAdditionalParameters),
       ),
-      map(({ orderNewTvBoxLink }) => required(orderNewTvBoxLink)),
+      map(({ orderNewTvBoxLink }) => required(orderNewTvBoxLink, 'No box can be ordered for this product')),
     );
   }
 
   private getSelectedProduct() {
     const products = this.productStoreService;
     return products.selectSelectedItemId().pipe(
-      switchMap((id) => products.selectWirelineItemByItemIntegrationId(required(id))),
-      map(required),
+      switchMap((id) => products.selectWirelineItemByItemIntegrationId(required(id, 'No product is selected'))),
+      map((item) => required(item, 'The customer has no such product')),
       switchMap((item) =>
         products
           .selectBundleModelByBundleItemId(item.parentId)
-          .pipe(map((bundle) => ({ item, bundle: required(bundle) }))),
+          .pipe(map((bundle) => ({ item, bundle: required(bundle, 'The product has no bundle') }))),
       ),
       take(1),
     );
   }
-}
-
-function required<Value>(value: Value | undefined): Value {
-  if (!value) throw new Error('No box can be ordered for this product');
-  return value;
 }

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { requireList } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
-import { requireList } from '../require-list';
 
 export interface SettopBox {
   stbId: string;

@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
@@ -11,11 +12,6 @@ export class NetflixTokenService {
   getNetflixToken(integrationId: string): Observable<string> {
     return this.http
       .get<{ authenticationUrl?: string }>(backEndAddress`/qox/rir/tv/netflix/v1/token/${integrationId}`)
-      .pipe(
-        map(({ authenticationUrl }) => {
-          if (!authenticationUrl) throw new Error('The answer has no address');
-          return authenticationUrl;
-        }),
-      );
+      .pipe(map(({ authenticationUrl }) => required(authenticationUrl, 'The answer has no address')));
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, skipEmpty } from '@care-core';
+import { LoadError, required, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
 import { first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
@@ -24,11 +24,8 @@ export class VoxiloStoreService {
   /** Fails when the list is there and the mailbox is not in it. */
   getVoxiloByHash(hash: string): Observable<VoxiloModel> {
     return this.checkAndLoadVoxiloes().pipe(
-      map((voxiloes) => {
-        const voxilo = voxiloes.find(({ msisdn }) => msisdn.phoneNumberHash.toLowerCase() === hash.toLowerCase());
-        if (!voxilo) throw new Error('no matching voxilo');
-        return voxilo;
-      }),
+      map((voxiloes) => voxiloes.find(({ msisdn }) => msisdn.phoneNumberHash.toLowerCase() === hash.toLowerCase())),
+      map((voxilo) => required(voxilo, 'no matching voxilo')),
     );
   }
 

@@ -1,3 +1,4 @@
+import { required } from '../../http/required';
 import { ItemModel } from '../item.model';
 import { ProductType } from '../product-type';
 
@@ -38,6 +39,5 @@ export const getBavn = (bundle: BundleModel | undefined) =>
 
 /** Without an account number nothing is asked, and the card shows its error. */
 export function requireBavn(bavn: string | undefined): string {
-  if (!bavn) throw new Error('no account number');
-  return bavn;
+  return required(bavn, 'no account number');
 }

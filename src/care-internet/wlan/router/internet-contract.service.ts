@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
@@ -24,11 +25,6 @@ export class InternetContractService {
         backEndAddress`/qox/rir/contracts/v1/wireline-subscriptions/${assetIntegrationId}/new-router-link`,
         { params: Object.fromEntries(query.flatMap(([name, value]) => (value ? [[name, value]] : []))) },
       )
-      .pipe(
-        map((answer) => {
-          if (!answer?.newRouterLink) throw new Error('The back end gave no address for a new router');
-          return answer.newRouterLink;
-        }),
-      );
+      .pipe(map((answer) => required(answer?.newRouterLink, 'The back end gave no address for a new router')));
   }
 }

@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { required } from '@care-core';
 import { map, Observable } from 'rxjs';
 
 const ADDRESS = '/qox/rir/deviceinformation/v1/puks';
@@ -20,12 +21,7 @@ export class PukInfoService {
   ): Observable<PukInformationDetails> {
     return this.http
       .get<Partial<PukInformationDetails> | null>(ADDRESS, { params: { iccid, msisdn, vcn, assetIntegrationId } })
-      .pipe(
-        map((answer) => {
-          if (!answer?.simPUK1) throw new Error('The answer holds no PUK');
-          return { simPUK1: answer.simPUK1 };
-        }),
-      );
+      .pipe(map((answer) => ({ simPUK1: required(answer?.simPUK1, 'The answer holds no PUK') })));
   }
 
   /** Any answer means that the customer may see the PUK. */

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { ProductStoreService } from '@care-core';
+import { ProductStoreService, required } from '@care-core';
 import { distinctUntilChanged, map, Observable } from 'rxjs';
 
 /** Answers once the products are there, and fails when the line is none of them. */
@@ -8,10 +8,7 @@ export function injectPhoneNumberOfLine(): (bundleIntegrationId: string) => Obse
 
   return (bundleIntegrationId) =>
     productStoreService.selectMobileProductByBundleIntegrationId(bundleIntegrationId).pipe(
-      map((line) => {
-        if (!line) throw new Error('The customer has no such line');
-        return line.name;
-      }),
+      map((line) => required(line, 'The customer has no such line').name),
       distinctUntilChanged(),
     );
 }

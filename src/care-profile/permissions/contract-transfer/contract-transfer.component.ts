@@ -8,6 +8,7 @@ import {
   injectIsAgentWhitelisted,
   ItemModel,
   ProductStoreService,
+  required,
 } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';
@@ -139,10 +140,7 @@ export class ContractTransferComponent {
     }
     return this.productStoreService.selectUnwrappedMobileSubscriptions().pipe(
       first(),
-      map((items) => {
-        if (!items) throw new Error('The products could not be loaded');
-        return items.filter(isTransferable);
-      }),
+      map((items) => required(items, 'The products could not be loaded').filter(isTransferable)),
     );
   }
 
