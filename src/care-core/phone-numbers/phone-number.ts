@@ -1,4 +1,5 @@
 import { parsePhoneNumberWithError, PhoneNumber } from 'libphonenumber-js/max';
+import { required } from '../http/required';
 import { CountryCode } from './country-code';
 
 /** The operator's access number to the voice mailboxes of lines in Liechtenstein. */
@@ -84,6 +85,16 @@ export function createPhoneNumberModelValidEmpty(): PhoneNumberModel {
 export function getFormatDependingOnCountry(phoneNumber: PhoneNumberModel): string | null {
   const isDomestic = phoneNumber.countryCode === CountryCode.CH || phoneNumber.countryCode === CountryCode.LI;
   return isDomestic ? phoneNumber.nationalFormat : phoneNumber.internationalFormat;
+}
+
+/** The API form of a line's number. For a text that is no valid number it throws, so that nothing is sent. */
+export function toApiNumber(text: string): string {
+  return required(createPhoneNumberModel(text).apiFormat, 'The line has no valid phone number');
+}
+
+/** The same where any other text shall pass as it is. */
+export function toApiNumberIfValid(text: string): string {
+  return createPhoneNumberModel(text).apiFormat ?? text;
 }
 
 /** The API form of whatever somebody typed, be it a number or not. */

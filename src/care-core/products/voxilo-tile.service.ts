@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
 import { catchError, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
-import { createPhoneNumberModel } from '../phone-numbers/phone-number';
+import { toApiNumberIfValid } from '../phone-numbers/phone-number';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
 import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
@@ -83,7 +83,7 @@ function readVoxiloes({ data }: VoxiloServicesAnswer): VoxiloAnswer[] {
 
 async function createVoxiloItem(voxilo: VoxiloAnswer): Promise<VoxiloDetailItem> {
   const line = decodeURIComponent(voxilo.id);
-  const number = createPhoneNumberModel(line).apiFormat ?? line;
+  const number = toApiNumberIfValid(line);
   const { getSha256ofString } = await import('./sha-256');
   return {
     msisdn: { number, hash: getSha256ofString(number) },

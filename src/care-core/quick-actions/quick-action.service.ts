@@ -2,7 +2,7 @@ import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { catchError, defer, EMPTY, map, Observable, of, throwError } from 'rxjs';
-import { createPhoneNumberModel } from '../phone-numbers/phone-number';
+import { toApiNumber } from '../phone-numbers/phone-number';
 import { QuickActionModel, QuickActionOption, QuickActionResponse } from './quick-action';
 import { getQuickActionsFromResponse, getQuickActionsModel } from './quick-action-mapper';
 
@@ -54,10 +54,7 @@ export class QuickActionService {
 }
 
 function getQuickActionsUrl(phoneNumber: string, detail?: 'callforwarding'): string {
-  const { apiFormat } = createPhoneNumberModel(phoneNumber);
-  if (!apiFormat) throw new Error('The line has no valid phone number');
-
-  return `/qox/rir/quick-actions/v1${detail ? `/${detail}` : ''}` + backEndAddress`?msisdn=${apiFormat}`;
+  return `/qox/rir/quick-actions/v1${detail ? `/${detail}` : ''}` + backEndAddress`?msisdn=${toApiNumber(phoneNumber)}`;
 }
 
 const getQuickActionShowParameter = (show: boolean) => (show ? 'show' : 'hide');

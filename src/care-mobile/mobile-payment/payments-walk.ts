@@ -1,9 +1,8 @@
 import { Signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
-import { createPhoneNumberModel, injectWithVcn, ItemModel, skipEmpty } from '@care-core';
+import { createPhoneNumberModel, injectWithVcn, ItemModel, skipEmpty, toApiNumber } from '@care-core';
 import { cardWalk, CardWalk } from '@front-end-library';
 import { filter, Observable, switchMap } from 'rxjs';
-import { toApiNumber } from '../lines/api-number';
 
 /** Loads something about a line's payments, and anew, without a spinner, when the products have been refreshed. */
 export function paymentsWalk<Content>(

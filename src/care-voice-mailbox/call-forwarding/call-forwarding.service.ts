@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModel, createPhoneNumberModelFromApi } from '@care-core';
+import { createPhoneNumberModelFromApi, toApiNumber } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { defer, map, Observable } from 'rxjs';
 import { CallForwardingCaseModel, CallForwardingCaseName } from './call-forwarding.model';
@@ -52,9 +52,7 @@ enum CallForwardingCaseState {
 }
 
 function addressOf(line: string): string {
-  const { apiFormat } = createPhoneNumberModel(line);
-  if (!apiFormat) throw new Error('The line has no valid phone number');
-  return backEndAddress`/qox/rir/voxilo/v1/${apiFormat}/callforwarding-service`;
+  return backEndAddress`/qox/rir/voxilo/v1/${toApiNumber(line)}/callforwarding-service`;
 }
 
 /** Without any case nobody knows whether calls are forwarded. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModel, LoadError, skipEmpty } from '@care-core';
+import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
 import { distinctUntilChanged, map, Observable } from 'rxjs';
 import { GreetingSettingsModel } from './greeting.model';
@@ -48,4 +48,4 @@ export class GreetingStoreService {
   }
 }
 
-const queryOf = (number: string) => ({ msisdn: createPhoneNumberModel(number).apiFormat ?? number });
+const queryOf = (number: string) => ({ msisdn: toApiNumberIfValid(number) });

@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { createPhoneNumberModel, DashboardUrlFactoryService } from '@care-core';
+import { DashboardUrlFactoryService, toApiNumberIfValid } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
 import { map } from 'rxjs';
@@ -44,7 +44,7 @@ export class VoxiloUnreadMessagesComponent {
     subject: () => this.msisdn() || undefined,
     load: (msisdn) =>
       this.voxiloService
-        .getVoxiloUnreadMessages(createPhoneNumberModel(msisdn).apiFormat ?? msisdn)
+        .getVoxiloUnreadMessages(toApiNumberIfValid(msisdn))
         .pipe(map((answer) => answer?.numberOfMessages ?? 0)),
   });
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModel, LoadError, skipEmpty } from '@care-core';
+import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
 import { filter, map, Observable } from 'rxjs';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
@@ -34,17 +34,17 @@ export class MessagesStoreService {
 
   /** Gives the errors of changes too. */
   getMessagesLoadingError(msisdn: string): Observable<LoadError | VoxiloMessageError> {
-    return this.store.select(selectors.selectVoxiloMessagesError(apiFormatOf(msisdn))).pipe(skipEmpty());
+    return this.store.select(selectors.selectVoxiloMessagesError(toApiNumberIfValid(msisdn))).pipe(skipEmpty());
   }
 
   getSingleMessageUpdatingError(msisdn: string, messageId: string): Observable<true> {
     return this.store
-      .select(selectors.selectIsSingleMessageError(apiFormatOf(msisdn), messageId))
+      .select(selectors.selectIsSingleMessageError(toApiNumberIfValid(msisdn), messageId))
       .pipe(filter(Boolean));
   }
 
   getMessageBulkUpdatingErrors(msisdn: string): Observable<VoxiloMessageState> {
-    return this.store.select(selectors.selectMessagesBulkErrorState(apiFormatOf(msisdn))).pipe(skipEmpty());
+    return this.store.select(selectors.selectMessagesBulkErrorState(toApiNumberIfValid(msisdn))).pipe(skipEmpty());
   }
 
   requestMessages(msisdn: string): void {
@@ -71,5 +71,3 @@ export class MessagesStoreService {
     this.store.dispatch(clearMessagesError({ msisdn }));
   }
 }
-
-const apiFormatOf = (number: string) => createPhoneNumberModel(number).apiFormat ?? number;

@@ -1,9 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createUuid } from '@care-core';
+import { createUuid, toApiNumber } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { defer, map, Observable } from 'rxjs';
-import { toApiNumber } from '../../lines/api-number';
 
 export interface BlockedCaller {
   phoneNumber: string;

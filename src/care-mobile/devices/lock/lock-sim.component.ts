@@ -1,4 +1,5 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
+import { toApiNumber } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import {
   AriaCardLocation,
@@ -14,7 +15,6 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
 import { cardFlip } from '../../card-flip';
-import { toApiNumber } from '../../lines/api-number';
 import { injectTexts } from '../../texts/texts';
 import { DeviceConfig, MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';

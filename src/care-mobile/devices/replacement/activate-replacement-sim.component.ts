@@ -1,8 +1,8 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
+import { toApiNumber } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { delay, of, tap } from 'rxjs';
-import { toApiNumber } from '../../lines/api-number';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';

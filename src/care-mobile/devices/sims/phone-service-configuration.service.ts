@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { toApiNumber } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { defer, map, Observable } from 'rxjs';
-import { toApiNumber } from '../../lines/api-number';
 import { Connectivity, DeviceConfig, MobileDevice } from './device-config';
 
 interface ServiceConfigurationResponse {
