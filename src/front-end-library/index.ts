@@ -4,6 +4,7 @@ export * from './access/is-permitted.directive';
 export * from './access/is-permitted.service';
 export * from './access/logging-http.service';
 export * from './access/login-enabler.service';
+export * from './access/refusal';
 export * from './access/session';
 export * from './access/session-context';
 export * from './access/user-profile';

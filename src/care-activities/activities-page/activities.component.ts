@@ -17,10 +17,10 @@ import {
   UserStoreService,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
+import { isRefusal } from '@front-end-library';
 import { catchError, EMPTY, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
 import { ActivitiesGroupComponent } from '../group/activities-group.component';
-import { isRefusal } from '../refusal';
 import { injectTexts } from '../texts/texts';
 import { ActivitiesEmptyStateComponent } from './activities-empty-state.component';
 

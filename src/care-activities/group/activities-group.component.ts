@@ -27,13 +27,12 @@ import {
   ScrollService,
   ScrollSpeed,
 } from '@care-core';
-import { cardWalk, injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
+import { cardWalk, injectTracker, isRefusal, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, first, Observable, of, Subscription, timer } from 'rxjs';
 import { ActivitiesDetailsService } from '../detail/activities-details.service';
 import { ActivityDetailComponent } from '../detail/activity-detail.component';
 import { LeadDetailService } from '../lead/lead-detail.service';
-import { isRefusal } from '../refusal';
 import { injectTexts } from '../texts/texts';
 import { ActivitiesGroupStatusComponent } from './activities-group-status.component';
 import { ActivitiesSearchFilterPipe } from './activities-search-filter.pipe';

@@ -4,11 +4,10 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { NavigationService } from '@app-shell';
 import { createPhoneNumberModel, hasErrors, injectWithVcn, PhoneNumberModel, phoneNumberValidator } from '@care-core';
 import { CloseIconComponent, CommonPhoneNumberInputComponent } from '@care-ui';
-import { backEndAddress, cardWalk } from '@front-end-library';
+import { backEndAddress, cardWalk, isRefusal } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { keepFocus } from '../detail/keep-focus';
 import { OutcomeBoxComponent } from '../detail/outcome-box.component';
-import { isRefusal } from '../refusal';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 

@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { isRefusal } from '../access/refusal';
 import { onShown } from '../attention/on-shown';
 import { CardOutcomeComponent } from './card-outcome.component';
 import { CARD_PART, CardPartDirective } from './card-part.directive';
@@ -31,8 +32,7 @@ export class CardErrorComponent {
   protected readonly isError = computed(() => this.isInitialError() || this.isProcessError());
   protected readonly ownMessage = computed(() => this.isProcessError() && this.optionalProcessErrorMessage());
   protected readonly kind = computed(() => {
-    const isForbidden = [401, 403].includes(this.optionalHttpErrorResponse()?.status ?? 0);
-    if (isForbidden && !this.ownMessage()) return 'forbidden';
+    if (isRefusal(this.optionalHttpErrorResponse()) && !this.ownMessage()) return 'forbidden';
     return this.isInitialError() ? 'unavailable' : 'error';
   });
   protected readonly defaultMessage = computed(() => {

@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { AriaCardLocation, CARD_KIT, cardWalk, isRefusal } from '@front-end-library';
 import { catchError, map, of, throwError } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { unitsOf } from '../../usage/bars/free-units';
@@ -66,7 +66,7 @@ export class PostpaidHubUsageComponent {
   }
 
   private handleUsageServiceSubscriptionError(error: HttpErrorResponse) {
-    return this.isSme() && [401, 403].includes(error.status) ? of(null) : throwError(() => error);
+    return this.isSme() && isRefusal(error) ? of(null) : throwError(() => error);
   }
 }
 
