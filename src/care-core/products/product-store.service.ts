@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { createSelector, Store } from '@ngrx/store';
 import { combineLatest, filter, map, Observable, switchMap, take } from 'rxjs';
+import { loadCustomer } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
 import { BundleModel } from './bundles/bundle.model';
@@ -55,6 +56,12 @@ export class ProductStoreService {
 
   removeProducts(): void {
     this.store.dispatch(removeProducts());
+  }
+
+  /** After a failed load: every stream waits again, until the products have come with the customer. */
+  reloadProducts(): void {
+    this.removeProducts();
+    this.store.dispatch(loadCustomer());
   }
 
   /** Every mobile line, also those that a stacked tile stands for. */

@@ -1,5 +1,5 @@
 import { computed, inject, signal } from '@angular/core';
-import { CustomerStoreService, injectWithVcn, ProductStoreService } from '@care-core';
+import { injectWithVcn, ProductStoreService } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { first, forkJoin, map, Observable, tap } from 'rxjs';
 import { BILLING_PROFILES, BillingProfilesService } from './billing-profiles.service';
@@ -8,7 +8,6 @@ import { selectContracts } from './contracts';
 /** For a view of the payment section: loads the accounts that bill at least one of the customer's contracts. */
 export function injectBillingProfilesBase() {
   const billingProfiles = inject(BillingProfilesService);
-  const customerStoreService = inject(CustomerStoreService);
   const withVcn = injectWithVcn();
   const productStoreService = inject(ProductStoreService);
   const billingProfileIds = signal<string[] | undefined>(undefined);
@@ -34,10 +33,7 @@ export function injectBillingProfilesBase() {
   }
 
   function retrievePaymentData(): void {
-    if (haveProductsFailed) {
-      productStoreService.removeProducts();
-      customerStoreService.dispatchLoadCustomer();
-    }
+    if (haveProductsFailed) productStoreService.reloadProducts();
     walk.reload();
   }
 

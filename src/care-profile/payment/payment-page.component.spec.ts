@@ -43,7 +43,7 @@ describe('the payment page', () => {
     page.press('Close error message');
     await page.load();
     expect(page.text('qox-card')).toContain('You do not have an active billing account.');
-    expect(page.dispatchLoadCustomer).not.toHaveBeenCalled();
+    expect(page.products.reloadProducts).not.toHaveBeenCalled();
   });
 
   it('claims nothing without the products, and asks for them again', async () => {
@@ -55,7 +55,7 @@ describe('the payment page', () => {
 
     page.mobiles.next([aContract()]);
     page.press(closeNameResult);
-    expect(page.dispatchLoadCustomer).toHaveBeenCalledOnce();
+    expect(page.products.reloadProducts).toHaveBeenCalledOnce();
     await page.load(aProfile());
     expect(page.state()).toBe(CardState.DEFAULT);
   });

@@ -60,7 +60,7 @@ export function openPaymentPage({ customer, bundleItems = [], ...visitor }: Surr
     selectUnwrappedMobileSubscriptions: () => mobiles,
     selectOtherSubscriptions: () => of([]),
     selectBundleItemsModel: () => of(bundleItems),
-    removeProducts: vi.fn(),
+    reloadProducts: vi.fn(),
     renameContracts: vi.fn(),
   };
   TestBed.configureTestingModule({
@@ -72,8 +72,7 @@ export function openPaymentPage({ customer, bundleItems = [], ...visitor }: Surr
       { provide: ScrollService, useValue: { animate: vi.fn() } },
     ],
   });
-  const dispatchLoadCustomer = vi.fn();
-  Object.assign(TestBed.inject(CustomerStoreService), { requireCustomerVcn: () => of('100'), dispatchLoadCustomer });
+  Object.assign(TestBed.inject(CustomerStoreService), { requireCustomerVcn: () => of('100') });
 
   const http = TestBed.inject(HttpTestingController);
   const page = openCard(PaymentPageComponent);
@@ -84,7 +83,6 @@ export function openPaymentPage({ customer, bundleItems = [], ...visitor }: Surr
     request,
     mobiles,
     products,
-    dispatchLoadCustomer,
     pressAll: (...names: string[]) => names.forEach((name) => page.press(name)),
     async load(...profiles: object[]) {
       TestBed.tick();

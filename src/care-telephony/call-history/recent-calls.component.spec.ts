@@ -55,6 +55,10 @@ describe('care-recent-calls', () => {
     expect(open([{ ...missed, ...call }]).text('care-call-function')).toBe(offer);
   });
 
+  it('lists a call whose time cannot be read', () => {
+    expect(open([{ ...missed, dateTime: 'yesterday' }]).text('tbody')).toMatch(/^\+41 79 111 22 33 Call missed /);
+  });
+
   it('lists the newest first, and keeps the filter when a caller is blocked', () => {
     const card = open([missed, received]);
     expect(card.text('tbody')).toMatch(/^\+41 31 333 44 55 01\.03\.2021, 09:15 Answered call .* \+41 79 111 22 33 /);

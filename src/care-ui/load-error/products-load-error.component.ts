@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
-import { CustomerStoreService, ProductStoreService } from '@care-core';
+import { ProductStoreService } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands where products would, when they could not be loaded. */
@@ -25,10 +25,8 @@ export class ProductsLoadErrorComponent {
   readonly partly = input(false, { transform: booleanAttribute });
 
   private readonly productStoreService = inject(ProductStoreService);
-  private readonly customerStoreService = inject(CustomerStoreService);
 
   protected loadAgain(): void {
-    this.productStoreService.removeProducts();
-    this.customerStoreService.dispatchLoadCustomer();
+    this.productStoreService.reloadProducts();
   }
 }

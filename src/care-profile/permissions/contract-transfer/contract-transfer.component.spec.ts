@@ -27,11 +27,10 @@ describe('care-contract-transfer', () => {
     const store = setUpProfile(visitor);
     const products = new BehaviorSubject(lines ?? undefined);
     TestBed.overrideProvider(ProductStoreService, {
-      useValue: { selectUnwrappedMobileSubscriptions: () => products, removeProducts: vi.fn() },
+      useValue: { selectUnwrappedMobileSubscriptions: () => products, reloadProducts: () => products.next([line]) },
     });
     Object.assign(TestBed.inject(CustomerStoreService), {
       requireCustomerVcn: () => of('100'),
-      dispatchLoadCustomer: () => products.next([line]),
     });
     http = TestBed.inject(HttpTestingController);
     const card = await openCardWithSteps(ContractTransferComponent, { customer: { ...anna, ...customer } });

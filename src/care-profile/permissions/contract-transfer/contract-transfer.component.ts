@@ -133,11 +133,7 @@ export class ContractTransferComponent {
   }
 
   private loadSubscriptions(again: boolean): Observable<TransferableSubscription[]> {
-    if (again) {
-      // The products come with the customer.
-      this.productStoreService.removeProducts();
-      this.customerStoreService.dispatchLoadCustomer();
-    }
+    if (again) this.productStoreService.reloadProducts();
     return this.productStoreService.selectUnwrappedMobileSubscriptions().pipe(
       first(),
       map((items) => required(items, 'The products could not be loaded').filter(isTransferable)),
