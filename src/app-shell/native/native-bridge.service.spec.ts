@@ -5,7 +5,7 @@ describe('NativeBridgeService', () => {
   let answer: (text: string) => void;
   const exec = vi.fn((success: typeof answer) => void (answer = success));
 
-  beforeEach(() => void (window.nativeBridge = { exec }));
+  beforeEach(() => void vi.stubGlobal('nativeBridge', { exec }));
   afterEach(() => exec.mockClear());
 
   it('sends an action once, whether or not somebody wants the answer', () => {

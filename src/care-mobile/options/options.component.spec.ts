@@ -27,7 +27,6 @@ describe('care-options', () => {
       ['Multi Device option', 'Other options'],
     ],
   ])('on a %s, %o with %o opens %j, also when the device is turned', (style, path, query, titles) => {
-    Element.prototype.scrollIntoView = vi.fn();
     const styles = new BehaviorSubject(style);
     const providers = [{ provide: ResponsiveService, useValue: { onPresentationStyleChange: () => styles } }];
     const page = openSubpage(OptionsComponent, { path, query, providers });

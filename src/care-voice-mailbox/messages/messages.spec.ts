@@ -18,7 +18,6 @@ const lists = {
 const hint = 'Heard voice messages are deleted after 24 hours.';
 
 describe('care-voxilo-messages', () => {
-  beforeAll(() => Object.assign(HTMLDialogElement.prototype, { showModal: vi.fn(), close: vi.fn() }));
   afterEach(() => vi.restoreAllMocks());
 
   function setUp(voxilo = proVoxilo) {

@@ -20,11 +20,9 @@ class PageComponent {
 describe('qoxCardSpotLight', () => {
   beforeEach(() => {
     vi.useFakeTimers();
-    Element.prototype.scrollIntoView = vi.fn();
   });
   afterEach(() => {
     vi.useRealTimers();
-    Reflect.deleteProperty(Element.prototype, 'scrollIntoView');
   });
 
   it('highlights the first element of the use case, once and when it has loaded', async () => {

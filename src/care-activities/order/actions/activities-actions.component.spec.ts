@@ -19,12 +19,6 @@ async function open(differences: object, isAvailable: Observable<boolean>) {
   setUp({ provide: CallbackService, useValue: outside }, { provide: UrlService, useValue: outside });
   const bar = openCard(ActivitiesActionsComponent, { activityActions: { feedbackLink: '/feedback', ...differences } });
   await viewsLoaded();
-  // The test's document knows no modal dialogs.
-  const dialog = bar.find('dialog') ?? {};
-  Object.assign(dialog, {
-    showModal: () => Object.assign(dialog, { open: true }),
-    close: () => Object.assign(dialog, { open: false }),
-  });
   bar.press(query);
   return { ...bar, ...outside, answer };
 }

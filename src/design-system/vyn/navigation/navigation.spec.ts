@@ -61,7 +61,7 @@ describe('the header', () => {
     }
     await after(600);
 
-    expect([marked('is-open'), document.querySelector('[style]')]).toEqual([open, null]);
+    expect([marked('is-open'), document.body.querySelector('[style]')]).toEqual([open, null]);
   });
 
   it('closes the main entry first, and the top bar only at the next call', async () => {

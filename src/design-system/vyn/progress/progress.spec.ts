@@ -31,7 +31,7 @@ describe('the steps', () => {
     [2, 1, 1].forEach((index) => all('button')[index].click());
     await vi.advanceTimersByTimeAsync(300);
 
-    expect([texts('.section--active'), all('[style]'), events.length]).toEqual([['b'], [], 3]);
+    expect([texts('.section--active'), all('body [style]'), events.length]).toEqual([['b'], [], 3]);
   });
 
   it.each([

@@ -1,0 +1,28 @@
+// Spec files share a page, and which of them runs before which differs from run to run.
+// So each file leaves the page as it was given: what one file did can neither fail nor save another.
+
+const roots = [document.documentElement, document.body];
+const startAddress = location.href;
+
+// What every browser has and the tests' DOM lacks.
+Element.prototype.scrollIntoView = () => undefined;
+HTMLDialogElement.prototype.showModal = function () {
+  this.open = true;
+};
+HTMLDialogElement.prototype.close = function () {
+  if (!this.open) return;
+  this.open = false;
+  this.dispatchEvent(new Event('close'));
+};
+
+afterAll(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+  localStorage.clear();
+  sessionStorage.clear();
+  history.replaceState(null, '', startAddress);
+  document.title = '';
+  document.body.replaceChildren();
+  for (const root of roots) root.getAttributeNames().forEach((name) => root.removeAttribute(name));
+});
