@@ -12,8 +12,8 @@ test('lists what is open and what is completed, page by page', async ({ page, op
   await expect(page.locator('.activities__closed > li')).toHaveCount(20);
 
   await setRules({ request: 'cursor=', delay: 500 }, { request: 'demo-details/REP100-1', delay: 1500 });
-  await button(page, 'Weitere laden').dblclick();
-  await expect(button(page, 'Weitere laden')).toHaveCount(0);
+  await button(page, 'Weitere anzeigen').dblclick();
+  await expect(button(page, 'Weitere anzeigen')).toHaveCount(0);
   await expect(page.locator('.activities__closed > li')).toHaveCount(25);
 
   await row(page, 'Reparatur').click();
@@ -56,7 +56,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
 });
 
 test('asks for a call about one of two unfolded orders', async ({ page, open, setRules, askedPhone }) => {
-  const question = button(page, 'Frage zu dieser Bestellung');
+  const question = button(page, 'Frage zu diesem Auftrag');
   await open('/activities/SR100-2');
   await expect(page.getByRole('button', { name: 'Vollmacht erteilen' })).toHaveAttribute('href', /&returnUrl=SR100-2$/);
   await button(page, 'Hilfe, Feedback').click();

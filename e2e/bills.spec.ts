@@ -36,6 +36,6 @@ test('bills that failed are tried again', async ({ page, open, setRules }) => {
 test('who has not proved her identity is asked to', async ({ page, open, askedPhone }) => {
   await open('/preworld', '104');
   await page.getByRole('link', { name: 'Alle Rechnungen anzeigen' }).click();
-  await page.getByRole('button', { name: 'Identitätsprüfung starten' }).click();
+  await page.getByRole('button', { name: 'Identitätsprüfung auslösen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
 });

@@ -99,6 +99,6 @@ test('works without speed page and QR codes, and around tiles that fail', async 
   await wlan.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await wlan.getByRole('button', { name: 'Passwörter anzeigen' }).click();
   await expect(wlan).toContainText('Passwort: Demo-Key 2024!');
-  await expect(wlan.getByRole('button')).toHaveText(['Passwörter verbergen']);
+  await expect(wlan.getByRole('button')).toHaveText(['Passwörter ausblenden']);
   await expect(page.getByRole('link', { name: /^Geschwindigkeit/ })).toHaveCount(0);
 });

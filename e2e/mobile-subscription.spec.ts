@@ -27,7 +27,7 @@ test('changes to the plan that the address names, and pauses the line', async ({
 test('leads to a new phone, the combined discount and the cancellation', async ({ page, open, askedPhone }) => {
   await open('/products/mobile-hub?stackedHub=MA101-19', '101');
   await page.locator('care-link a[href*="mobile/subscription"]').click();
-  await expect(page).toHaveTitle('My Tarvelo - 079 001 00 19 > Mobilabonnement');
+  await expect(page).toHaveTitle('My Tarvelo - 079 001 00 19 > Mobile-Abo');
   for (const name of ['Handys entdecken', 'Quadra Vorteil verwalten', 'Kündigen']) await button(page, name).click();
 
   await expect

@@ -56,7 +56,7 @@ test('has the phone open the pages of the portals', async ({ page, open, askedPh
 
 test('asks for the identity check in place of the menu, but lets a deep link pass', async ({ page, open }) => {
   await open('/myprofile', '104');
-  await expect(page.getByText('müssen wir Ihre Identität einmalig prüfen')).toBeVisible();
+  await expect(page.getByText('müssen wir Ihre Identität einmalig überprüfen')).toBeVisible();
   await expectAccessible(page);
 
   await open('/myprofile?accordion=login-and-password', '104');

@@ -22,14 +22,14 @@ test('forwards unanswered calls to the mailbox, then to a mobile line, and switc
   await press('Umleitung einrichten');
   await choose(card, 'Sekunden', '20 Sekunden');
   await expectAccessible(page);
-  await press('Speichern & aktivieren');
+  await press('Speichern und aktivieren');
   await expect(card.getByRole('status')).toContainText(/umgeleitet auf:\s*VOXILO/);
   await page.reload();
 
   await press('Umleitung einrichten');
   await expect(card.getByRole('combobox')).toHaveText([/20 Sekunden/, /VOXILO/]);
   await choose(card, /umgeleitet auf/, '+41 79 000 00 01');
-  await press('Speichern & aktivieren');
+  await press('Speichern und aktivieren');
   await press('Bestätigung schliessen');
   await card.getByRole('switch').click();
   await expect(card).toContainText('Ihre Anrufe werden nicht umgeleitet.');

@@ -32,7 +32,7 @@ test('plays a greeting and activates it in place of the former', async ({ page, 
   await personal.getByRole('button', { name: 'Begrüssung abspielen' }).click();
   await expect(personal.getByRole('button', { name: 'Pause' })).toBeVisible();
   await personal.getByText('Anrufende können eine Nachricht hinterlassen').click();
-  await personal.getByRole('button', { name: 'Ansage aufnehmen' }).click();
+  await personal.getByRole('button', { name: 'Begrüssung aufnehmen' }).click();
   await expectAccessible(page);
   await personal.getByRole('button', { name: 'Speichern und aktivieren' }).dblclick();
   await expect(personal.getByRole('alert')).toContainText('deaktiviert: Standardbegrüssung');
