@@ -1,25 +1,25 @@
 import { Component, inject, input } from '@angular/core';
 import { WirelineInternetDetails } from '@care-core';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { ButtonCardComponent } from '@care-ui';
+import { CardState, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** The way to the order portal, where the subscription is changed or cancelled. */
 @Component({
   selector: 'care-internet-security-modify',
-  imports: [CARD_KIT],
+  imports: [ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker" [currentState]="currentState()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="cardLocation" />
-      <p card-content>{{ t('DESCRIPTION') }}</p>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="manage"
-        [buttonText]="t('MODIFY_BUTTON')"
-        (onButtonClick)="toWendrixInternetSecurity()"
-      />
-    </qox-card>
+    <care-button-card
+      trackingLocation="tile-security-subscription"
+      trackingLabel="manage"
+      [trackingCategory]="trackingCategory()"
+      [currentState]="currentState()"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('MODIFY_BUTTON')"
+      (buttonClicked)="toWendrixInternetSecurity()"
+    >
+      <p>{{ t('DESCRIPTION') }}</p>
+    </care-button-card>
   `,
 })
 export class InternetSecurityModifyComponent {
@@ -29,9 +29,7 @@ export class InternetSecurityModifyComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_MODIFY');
-  protected readonly tracker = injectTracker('tile-security-subscription', this.trackingCategory);
 
   protected toWendrixInternetSecurity(): void {
     this.windowRef.secureOpen(this.internetDetails()?.wendrixInternetSecurityLink ?? '', '_self');

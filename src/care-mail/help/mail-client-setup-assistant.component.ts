@@ -1,14 +1,14 @@
 import { Component, inject, input } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { CollapsibleComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { ButtonCardComponent, CollapsibleComponent } from '@care-ui';
+import { injectTracker, TrackerDirective, TrackingDirective, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
 
 @Component({
   selector: 'care-mail-client-setup-assistant',
-  imports: [CARD_KIT, CollapsibleComponent, TranslatePipe],
+  imports: [ButtonCardComponent, CollapsibleComponent, TrackerDirective, TrackingDirective, TranslatePipe],
   templateUrl: './mail-client-setup-assistant.component.html',
 })
 export class MailClientSetupAssistantComponent {
@@ -18,7 +18,6 @@ export class MailClientSetupAssistantComponent {
   private readonly portalUrls = inject(MailUrlFactoryService);
   private readonly webmailUrls = inject(WebmailUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HELP_SUBPAGE.CLIENT_SETUP');
   protected readonly tracker = injectTracker('tile-e-mail-setup', 'e-mail-setup');
 

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { ButtonCardComponent } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 const portalMobilePaymentUrl = '/pay';
@@ -7,23 +8,21 @@ const portalMobilePaymentUrl = '/pay';
 /** Leads to the web site's page on paying by phone bill. */
 @Component({
   selector: 'care-mobile-payment-marvo-pay',
-  imports: [CARD_KIT],
+  imports: [ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <div card-content class="teaser">
+    <care-button-card
+      trackingLocation="tile-make-purchases-with-your-mobile-phone"
+      trackingCategory="mobile-payment"
+      trackingLabel="discover-mobile-payment"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('BUTTON')"
+      (buttonClicked)="onShoppingButtonClick()"
+    >
+      <div class="teaser">
         <img src="assets/care-mobile/images/MobilePayment.svg" alt="" width="90" height="100" />
         <p>{{ t('DESCRIPTION') }}</p>
       </div>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="discover-mobile-payment"
-        [buttonText]="t('BUTTON')"
-        (onButtonClick)="onShoppingButtonClick()"
-      />
-    </qox-card>
+    </care-button-card>
   `,
   styles: `
     .teaser {
@@ -37,9 +36,7 @@ const portalMobilePaymentUrl = '/pay';
 export class MobilePaymentMarvoPayComponent {
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE_PAYMENT.MARVO_PAY');
-  protected readonly tracker = injectTracker('tile-make-purchases-with-your-mobile-phone', 'mobile-payment');
 
   protected onShoppingButtonClick(): void {
     this.windowRef.secureOpen(portalMobilePaymentUrl);

@@ -1,7 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { CareTrackingService, injectSessionContext, RiloUrlFactoryService } from '@care-core';
-import { SubpageComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { LinkCardComponent, SubpageComponent } from '@care-ui';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
 import { injectTexts } from '../texts/texts';
@@ -10,14 +9,13 @@ import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-pac
 /** The way to the costs of a prepaid line, and what is left of each of its packages. */
 @Component({
   selector: 'care-prepaid-current-usage',
-  imports: [CARD_KIT, MissingPackagesComponent, PrepaidFreeunitPackageAccordionComponent, SubpageComponent],
+  imports: [LinkCardComponent, MissingPackagesComponent, PrepaidFreeunitPackageAccordionComponent, SubpageComponent],
   templateUrl: './prepaid-current-usage.component.html',
 })
 export class PrepaidCurrentUsageComponent {
   private readonly riloUrls = inject(RiloUrlFactoryService);
   private readonly context = injectSessionContext();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.COSTS');
   protected readonly mobile = subpagePrepaidLine('CURRENT_USAGE.NAVIGATION_TITLE');
   protected readonly currentUsage = packagesOf(this.mobile);

@@ -1,31 +1,26 @@
 import { Component, inject, input } from '@angular/core';
-import { injectAgentView, injectIsAgentWhitelisted } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
+import { injectAgentView } from '@care-core';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-prepaid-new-device',
-  imports: [CARD_KIT, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <p card-content>{{ t('TEXT') }}</p>
-      <qox-card-button
-        button-section
-        isLink
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="prepaid-new-device"
-        [buttonText]="t('BUTTON')"
-        (onButtonClick)="gotToNewDevicePage()"
-      />
-      @if (isAgentWhitelisted()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          <p [innerHTML]="t('AGENT_INFO_DESCRIPTION')"></p>
-        </qox-card-agent-info>
-      }
-    </qox-card>
+    <care-button-card
+      isLink
+      trackingLocation="tile-prepaid-new-device"
+      trackingCategory="prepaid"
+      trackingLabel="prepaid-new-device"
+      [agentView]="agentView()"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('BUTTON')"
+      (buttonClicked)="gotToNewDevicePage()"
+    >
+      <p>{{ t('TEXT') }}</p>
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION')" />
+    </care-button-card>
   `,
 })
 export class PrepaidNewDeviceComponent {
@@ -33,11 +28,8 @@ export class PrepaidNewDeviceComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.NEWDEVICE');
-  protected readonly tracker = injectTracker('tile-prepaid-new-device', 'prepaid');
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
 
   protected gotToNewDevicePage(): void {
     const address = this.newDeviceLink();

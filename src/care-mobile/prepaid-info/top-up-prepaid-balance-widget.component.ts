@@ -2,13 +2,13 @@ import { Component, inject, input } from '@angular/core';
 import {
   HelmdeckUrlFactoryService,
   injectAgentView,
-  injectIsAgentWhitelisted,
   injectWithVcn,
   OutgoingDeepLinkUseCase,
   PriceDotdashPipe,
   sideAnswer,
 } from '@care-core';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { cardWalk, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, Observable, of } from 'rxjs';
 import { injectHelmdeckLink } from '../lines/helmdeck-link';
@@ -18,11 +18,19 @@ import { injectTexts } from '../texts/texts';
 /** The way to top up stands from the start; only the sentence about the credit waits for its answer. */
 @Component({
   selector: 'care-top-up-prepaid-balance-widget',
-  imports: [CARD_KIT, PriceDotdashPipe, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent, PriceDotdashPipe, TranslatePipe],
   template: `
-    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <div card-content class="stack">
+    <care-button-card
+      isLink
+      trackingLocation="tile-balance"
+      trackingCategory="prepaid"
+      trackingLabel="top-up-balance"
+      [agentView]="agentView()"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('BUTTON')"
+      (buttonClicked)="topUp()"
+    >
+      <div class="stack">
         @if (walk.content(); as balance) {
           <p>{{ t('TEXT_1').trim() }}&nbsp;{{ balance.amount | priceDotdash }}.</p>
         } @else if (walk.error()) {
@@ -32,21 +40,8 @@ import { injectTexts } from '../texts/texts';
         }
         <p>{{ t('TEXT_2') }}</p>
       </div>
-      <qox-card-button
-        button-section
-        isLink
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="top-up-balance"
-        [buttonText]="t('BUTTON')"
-        (onButtonClick)="topUp()"
-      />
-      @if (isAgentWhitelisted()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          <p [innerHTML]="t('AGENT_INFO_DESCRIPTION')"></p>
-        </qox-card-agent-info>
-      }
-    </qox-card>
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION')" />
+    </care-button-card>
   `,
   styles: '.skeleton { height: 1.5rem; }',
 })
@@ -63,11 +58,8 @@ export class TopUpPrepaidBalanceWidgetComponent {
     msisdn ? this.getTopUpUrl(msisdn) : EMPTY,
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.BALANCE');
-  protected readonly tracker = injectTracker('tile-balance', 'prepaid');
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,
     load: (id) => this.withVcn((vcn) => this.balances.checkAndLoadPrepaidBalance(vcn, id)),

@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, sideAnswer } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { LinkCardComponent, SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { injectHelmdeckLink } from '../lines/helmdeck-link';
@@ -12,7 +12,7 @@ import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usa
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({
   selector: 'care-prepaid-packages',
-  imports: [CARD_KIT, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
+  imports: [CARD_KIT, LinkCardComponent, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
   templateUrl: './prepaid-packages.component.html',
   styles: '.check-list vyn-icon { flex: none; margin-block: -4px; }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -1,26 +1,26 @@
 import { Component, inject } from '@angular/core';
 import { BoreaUrlFactoryService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { ButtonCardComponent } from '@care-ui';
+import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectAddressPortal } from './address-portal';
 
 /** Leads to the further addresses, which the portal keeps. */
 @Component({
   selector: 'care-address-overview',
-  imports: [CARD_KIT],
+  imports: [ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.ACCORDION" />
-      <p card-content>{{ t('DESCRIPTION') }}</p>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="address-overview"
-        [buttonText]="t('BUTTON')"
-        (onButtonClick)="onAddressOverviewButtonClick()"
-      />
-    </qox-card>
+    <care-button-card
+      trackingLocation="tile-address-overview"
+      trackingCategory="my-data"
+      trackingLabel="address-overview"
+      [cardLocation]="AriaCardLocation.ACCORDION"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('BUTTON')"
+      (buttonClicked)="onAddressOverviewButtonClick()"
+    >
+      <p>{{ t('DESCRIPTION') }}</p>
+    </care-button-card>
   `,
 })
 export class AddressOverviewComponent {
@@ -29,7 +29,6 @@ export class AddressOverviewComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.ADDRESSES.ADDRESS_OVERVIEW');
-  protected readonly tracker = injectTracker('tile-address-overview', 'my-data');
 
   protected onAddressOverviewButtonClick(): void {
     this.openAddressPortal(this.boreaUrlFactoryService.createAddressOverviewUrl);

@@ -1,36 +1,33 @@
 import { Component, inject, input } from '@angular/core';
-import { BoreaUrlFactoryService, CustomerModel, injectAgentView, injectIsAgentWhitelisted } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { BoreaUrlFactoryService, CustomerModel, injectAgentView } from '@care-core';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectAddressPortal } from './address-portal';
 
 /** The customer's main address, and the way to report a move. */
 @Component({
   selector: 'care-addresses-widget',
-  imports: [CARD_KIT],
+  imports: [AgentInfoComponent, ButtonCardComponent],
   template: `
     @let address = customer()?.address;
-    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.ACCORDION" />
-      <p card-content>
+    <care-button-card
+      trackingLocation="tile-change-address"
+      trackingCategory="my-data"
+      trackingLabel="change-address"
+      [agentView]="agentView()"
+      [cardLocation]="AriaCardLocation.ACCORDION"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('CHANGE_ADDRESS')"
+      (buttonClicked)="onChangeAddressButtonClick()"
+    >
+      <p>
         {{ customer()?.fullName }}<br />
         {{ address?.street }} {{ address?.houseNumber }}<br />
         {{ address?.postCode }} {{ address?.city }}
       </p>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="change-address"
-        [buttonText]="t('CHANGE_ADDRESS')"
-        (onButtonClick)="onChangeAddressButtonClick()"
-      />
-      @if (isVavavezirWhitelistedAgent()) {
-        <qox-card-agent-info [title]="t('AGENT_INFO_TITLE')">
-          <p [innerHTML]="t('AGENT_INFO')"></p>
-        </qox-card-agent-info>
-      }
-    </qox-card>
+      <care-agent-info [heading]="t('AGENT_INFO_TITLE')" [message]="t('AGENT_INFO')" />
+    </care-button-card>
   `,
   styles: 'p { overflow-wrap: anywhere; }',
 })
@@ -42,9 +39,7 @@ export class AddressesWidgetComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.ADDRESSES.OWN_ADDRESS');
-  protected readonly tracker = injectTracker('tile-change-address', 'my-data');
   protected readonly agentView = injectAgentView();
-  protected readonly isVavavezirWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected onChangeAddressButtonClick(): void {
     this.openAddressPortal(this.boreaUrlFactoryService.createChangeAddressUrl);

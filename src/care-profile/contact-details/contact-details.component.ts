@@ -2,14 +2,8 @@ import { Component, computed, effect, inject, input, signal, untracked } from '@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { ProfileUseCase } from '@app-shell';
-import {
-  CustomerModel,
-  CustomerStoreService,
-  CustomerUpdateFieldType,
-  injectAgentView,
-  injectIsAgentWhitelisted,
-} from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAgentView } from '@care-core';
+import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -44,6 +38,7 @@ interface ContactChange {
 @Component({
   selector: 'care-contact-details',
   imports: [
+    AgentInfoComponent,
     CancelFeedbackSurveyComponent,
     CARD_KIT,
     CardSpotLightDirective,
@@ -77,7 +72,6 @@ export class ContactDetailsComponent {
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
   protected readonly tracker = injectTracker('tile-change-main-contact', 'my-data');
   protected readonly agentView = injectAgentView();
-  protected readonly isVavavezirWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected readonly walk = cardWalk({ subject: () => `contact-details-${this.customer().vcn}` });
   protected readonly currentStep = this.walk.ownStep(Step.CONTACT_DETAILS_OVERVIEW);

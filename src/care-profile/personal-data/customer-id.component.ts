@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { CareDatePipe, CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
-import { CollapsibleComponent } from '@care-ui';
+import { AgentInfoComponent, CollapsibleComponent } from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -17,7 +17,7 @@ import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 /** The identity document that the operator holds, or the invitation to upload one in the portal. */
 @Component({
   selector: 'care-customer-id',
-  imports: [CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
+  imports: [AgentInfoComponent, CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './customer-id.component.html',
   styles: '[collapsible-content] { display: grid; gap: var(--space-3); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -1,6 +1,6 @@
 import { Component, input, signal } from '@angular/core';
 import { CustomerModel } from '@care-core';
-import { FadeAndHeightComponent } from '@care-ui';
+import { AgentInfoComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, DeepLinkUseCase, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
@@ -16,6 +16,7 @@ enum CustomerInformationStep {
 @Component({
   selector: 'care-customer-information',
   imports: [
+    AgentInfoComponent,
     CARD_KIT,
     CardSpotLightDirective,
     CustomerInformationDetailComponent,
@@ -49,7 +50,7 @@ enum CustomerInformationStep {
           }
         }
       </care-fade-and-height>
-      <qox-card-agent-info [title]="t('AGENT_INFO_TITLE')">{{ t('AGENT_INFO') }}</qox-card-agent-info>
+      <care-agent-info [heading]="t('AGENT_INFO_TITLE')" [message]="t('AGENT_INFO')" />
     </qox-card>
   `,
 })

@@ -1,20 +1,12 @@
 import { Component, inject } from '@angular/core';
-import {
-  EXTERNAL_SITES,
-  injectAgentView,
-  injectIsAgentWhitelisted,
-  injectPortal,
-  TelephonyUrlFactoryService,
-} from '@care-core';
-import { StartCardComponent } from '@care-ui';
-import { CardAgentInfoComponent } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
+import { EXTERNAL_SITES, injectAgentView, injectPortal, TelephonyUrlFactoryService } from '@care-core';
+import { AgentInfoComponent, StartCardComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 
 /** Only the customer may change the credentials, no agent. */
 @Component({
   selector: 'care-sipcredentials',
-  imports: [CardAgentInfoComponent, StartCardComponent, TranslatePipe],
+  imports: [AgentInfoComponent, StartCardComponent],
   template: `
     <care-start-card
       trackingLocation="tile-sip-credentials"
@@ -25,11 +17,7 @@ import { injectTexts } from '../texts/texts';
       [buttonText]="t('BUTTON_TEXT')"
       (buttonClicked)="goToSipPage()"
     >
-      @if (isAgentWhitelisted()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          <p [innerHTML]="t('AGENT_INFO_DESCRIPTION', { helpora })"></p>
-        </qox-card-agent-info>
-      }
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION', { helpora })" />
     </care-start-card>
   `,
 })
@@ -39,7 +27,6 @@ export class SipcredentialsComponent {
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.VOIP_DEVICES.SIPCREDENTIALS');
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly helpora = inject(EXTERNAL_SITES).helpora;
 
   protected goToSipPage(): void {

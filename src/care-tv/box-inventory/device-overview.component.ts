@@ -1,28 +1,26 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { injectPortal, TvUrlFactoryService, UserStoreService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { ButtonCardComponent } from '@care-ui';
+import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Leads to the portal's list of the devices that are registered for TV. */
 @Component({
   selector: 'care-device-overview',
-  imports: [CARD_KIT],
+  imports: [ButtonCardComponent, TrackerDirective, TrackingDirective],
   template: `
-    <qox-card [qoxTracker]="tracker">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <p card-content qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-device-overview-widget">
+    <care-button-card
+      trackingLabel="device-manage"
+      [qoxTracker]="tracker"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('BUTTON_DEVICES_OVERVIEW')"
+      (buttonClicked)="openTvAuthorizedDevices()"
+    >
+      <p qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-device-overview-widget">
         {{ t('DESCRIPTION') }}
       </p>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="device-manage"
-        [buttonText]="t('BUTTON_DEVICES_OVERVIEW')"
-        (onButtonClick)="openTvAuthorizedDevices()"
-      />
-    </qox-card>
+    </care-button-card>
   `,
 })
 export class DeviceOverviewComponent {
@@ -30,7 +28,6 @@ export class DeviceOverviewComponent {
   private readonly openPortal = injectPortal();
   private readonly user = toSignal(inject(UserStoreService).selectUser());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.DEVICE_OVERVIEW');
   protected readonly tracker = injectTracker('tile-device-overview', 'box-inventory');
 

@@ -1,13 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
-import {
-  createPhoneNumberModel,
-  injectAgentView,
-  injectIsAgentWhitelisted,
-  UserStoreService,
-  VoxiloTileService,
-} from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
+import { createPhoneNumberModel, injectAgentView, UserStoreService, VoxiloTileService } from '@care-core';
+import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap, take } from 'rxjs';
@@ -17,7 +11,7 @@ import { voxiloHubPage } from '../mailboxes/voxilo-pages';
 /** Stands beside a line's call forwarding: leads to the line's mailbox, or to the portal where one is linked. */
 @Component({
   selector: 'care-voxilo-additional-settings',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent, TranslatePipe],
   templateUrl: './additional-settings.component.html',
 })
 export class VoxiloAdditionalSettingsComponent {
@@ -32,7 +26,6 @@ export class VoxiloAdditionalSettingsComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly tracker = injectTracker('tile-more-voxilo-settings', this.trackingCategory);
 
   protected readonly walk = cardWalk({

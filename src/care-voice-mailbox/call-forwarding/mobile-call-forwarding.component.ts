@@ -1,15 +1,8 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import {
-  CustomerStoreService,
-  ErrorService,
-  injectAgentView,
-  injectIsAgentWhitelisted,
-  QuickActionModel,
-  QuickActionService,
-} from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent, SwitchPlusComponent } from '@care-ui';
+import { CustomerStoreService, ErrorService, injectAgentView, QuickActionModel, QuickActionService } from '@care-core';
+import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchPlusComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
@@ -42,6 +35,7 @@ enum MobileCallForwardingStep {
 @Component({
   selector: 'care-call-forwarding',
   imports: [
+    AgentInfoComponent,
     CARD_KIT,
     CareCardErrorComponent,
     FadeAndHeightComponent,
@@ -65,7 +59,6 @@ export class MobileCallForwardingComponent {
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly Step = MobileCallForwardingStep;
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
   protected readonly quickActionsModel = signal<QuickActionModel | undefined>(undefined);

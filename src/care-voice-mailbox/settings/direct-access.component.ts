@@ -4,12 +4,11 @@ import {
   CarePhoneNumberFormattedPipe,
   hasErrors,
   injectAgentView,
-  injectIsAgentWhitelisted,
   injectWithVcn,
   notSamePhoneNumberValidator,
   swissPhoneNumberValidator,
 } from '@care-core';
-import { CommonPhoneNumberInputComponent } from '@care-ui';
+import { AgentInfoComponent, CommonPhoneNumberInputComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -19,7 +18,6 @@ import {
   DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -35,13 +33,13 @@ const NUMBER_OF_INPUTS = 2;
 @Component({
   selector: 'care-voxilo-direct-access',
   imports: [
+    AgentInfoComponent,
     AriaSetFocusOnInitDirective,
     CARD_KIT,
     CardSpotLightDirective,
     CarePhoneNumberFormattedPipe,
     CommonPhoneNumberInputComponent,
     ReactiveFormsModule,
-    TranslatePipe,
     VoxiloNumberListComponent,
     VoxiloSettingErrorComponent,
     VoxiloSettingTitleComponent,
@@ -61,7 +59,6 @@ export class VoxiloDirectAccessComponent {
   protected readonly common = injectTexts('VOXILO.SETTINGS');
   protected readonly tracker = injectTracker('tile-voxilo-direct-access', 'voxilo-settings');
   protected readonly agentView = injectAgentView();
-  protected readonly isWhitelistedAgent = injectIsAgentWhitelisted();
   protected readonly phoneNumberInputErrorMessages = new Map([
     ['swissPhoneNumberValidationError', 'VOXILO.SETTINGS.DIRECT_ACCESS.CHOOSE.INVALID_PHONE_NUMBER'],
     ['samePhoneNumberError', 'VOXILO.SETTINGS.DIRECT_ACCESS.CHOOSE.SAME_PHONE_NUMBER_ERROR'],

@@ -1,7 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
-import { getEmailValidator, injectAgentView, injectIsAgentWhitelisted, injectWithVcn } from '@care-core';
+import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
+import { AgentInfoComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -11,7 +12,6 @@ import {
   DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -25,12 +25,12 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
 @Component({
   selector: 'care-voxilo-email-forwarding',
   imports: [
+    AgentInfoComponent,
     AriaSetFocusOnInitDirective,
     CARD_KIT,
     CardSpotLightDirective,
     NgTemplateOutlet,
     ReactiveFormsModule,
-    TranslatePipe,
     VoxiloSettingErrorComponent,
     VoxiloSettingTitleComponent,
   ],
@@ -48,7 +48,6 @@ export class VoxiloEmailForwardingComponent {
   protected readonly t = injectTexts('VOXILO.SETTINGS.FORWARDING');
   protected readonly tracker = injectTracker('tile-voxilo-e-mail-forwarding', 'voxilo-settings');
   protected readonly agentView = injectAgentView();
-  protected readonly isWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected readonly walk = cardWalk({
     subject: this.msisdn,

@@ -11,10 +11,10 @@ import {
   CareVoxiloNumberFormattedPipe,
   getValidationClass,
   injectAgentView,
-  injectIsAgentWhitelisted,
   injectWithVcn,
   setFocus,
 } from '@care-core';
+import { AgentInfoComponent } from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -24,7 +24,6 @@ import {
   DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloRevealPinComponent } from './reveal-pin.component';
@@ -33,11 +32,11 @@ import { VoxiloRevealPinComponent } from './reveal-pin.component';
 @Component({
   selector: 'care-voxilo-pin',
   imports: [
+    AgentInfoComponent,
     CARD_KIT,
     CardSpotLightDirective,
     CareVoxiloNumberFormattedPipe,
     ReactiveFormsModule,
-    TranslatePipe,
     VoxiloRevealPinComponent,
   ],
   templateUrl: './pin.component.html',
@@ -58,7 +57,6 @@ export class VoxiloPinComponent {
   protected readonly t = injectTexts('VOXILO.SETTINGS.PIN');
   protected readonly tracker = injectTracker('tile-voxilo-pin', 'voxilo-settings');
   protected readonly agentView = injectAgentView();
-  protected readonly isWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });
   protected readonly formGroup = linkedSignal({ source: this.msisdn, computation: createFormGroup });

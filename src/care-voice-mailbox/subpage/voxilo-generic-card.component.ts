@@ -1,6 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { injectAgentView, injectIsAgentWhitelisted } from '@care-core';
-import { AriaCardLocation, CARD_KIT, WindowRef } from '@front-end-library';
+import { injectAgentView } from '@care-core';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 export interface VoxiloGenericCardModel {
@@ -19,30 +20,23 @@ export interface VoxiloGenericCardModel {
 /** Hands over to the portal, for what the app doesn't do itself. */
 @Component({
   selector: 'care-voxilo-generic-card',
-  imports: [CARD_KIT, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent, TranslatePipe],
   template: `
     @let card = configuration();
 
-    <qox-card [agentView]="agentView()">
-      <qox-card-title card-title [title]="card.titleKey | translate" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <p card-content>{{ card.descriptionKey | translate }}</p>
-      <qox-card-button
-        button-section
-        isLink
-        qoxTracking
-        trackingAction="button"
-        [trackingLocation]="card.cardName"
-        [trackingProductCategory]="productCategory()"
-        [trackingLabel]="card.trackingLabel"
-        [buttonText]="card.buttonKey | translate"
-        (onButtonClick)="click()"
-      />
-      @if (isWhitelistedAgent()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          {{ card.agentInfoKey | translate }}
-        </qox-card-agent-info>
-      }
-    </qox-card>
+    <care-button-card
+      isLink
+      [trackingLocation]="card.cardName"
+      [trackingCategory]="productCategory()"
+      [trackingLabel]="card.trackingLabel"
+      [agentView]="agentView()"
+      [cardTitle]="card.titleKey | translate"
+      [buttonText]="card.buttonKey | translate"
+      (buttonClicked)="click()"
+    >
+      <p>{{ card.descriptionKey | translate }}</p>
+      <care-agent-info [message]="card.agentInfoKey | translate" />
+    </care-button-card>
   `,
 })
 export class VoxiloGenericCardComponent {
@@ -51,9 +45,7 @@ export class VoxiloGenericCardComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly agentView = injectAgentView();
-  protected readonly isWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected click(): void {
     this.windowRef.secureOpen(this.configuration().url, '_self');

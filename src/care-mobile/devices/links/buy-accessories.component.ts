@@ -1,31 +1,26 @@
 import { Component, inject, input } from '@angular/core';
-import { injectAgentView, injectIsAgentWhitelisted, PortalUrlFactoryService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
+import { injectAgentView, PortalUrlFactoryService } from '@care-core';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
 @Component({
   selector: 'care-buy-accessories',
-  imports: [CARD_KIT, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <p card-content>{{ t('DESCRIPTION') }}</p>
-      <qox-card-button
-        button-section
-        isLink
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="visit-online-shop"
-        [buttonText]="t('VISIT_ONLINE_SHOP')"
-        (onButtonClick)="goToOnlineShop()"
-      />
-      @if (isAgentWhitelisted()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          <p>{{ t('AGENT_INFO_DESCRIPTION') }}</p>
-        </qox-card-agent-info>
-      }
-    </qox-card>
+    <care-button-card
+      isLink
+      trackingLocation="tile-buy-accessories"
+      trackingCategory="devices"
+      trackingLabel="visit-online-shop"
+      [agentView]="agentView()"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('VISIT_ONLINE_SHOP')"
+      (buttonClicked)="goToOnlineShop()"
+    >
+      <p>{{ t('DESCRIPTION') }}</p>
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION')" />
+    </care-button-card>
   `,
 })
 export class BuyAccessoriesComponent {
@@ -34,11 +29,8 @@ export class BuyAccessoriesComponent {
   private readonly urls = inject(PortalUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.BUY_ACCESSORIES');
-  protected readonly tracker = injectTracker('tile-buy-accessories', 'devices');
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
 
   protected goToOnlineShop(): void {
     const buyAccessoriesUrl = this.isSmeCustomer()

@@ -1,15 +1,14 @@
 import { Component, input } from '@angular/core';
-import { injectAgentView, injectIsAgentWhitelisted, OutgoingDeepLinkUseCase } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
+import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
+import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardAgentView, cardWalk, injectTracker } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal where a further device joins the line. */
 @Component({
   selector: 'care-add-device',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
       <qox-card-title card-title [title]="t('ADD')" [cardLocation]="AriaCardLocation.ACCORDION" />
@@ -23,11 +22,7 @@ import { injectTexts } from '../../texts/texts';
         (onButtonClick)="onAddDeviceButtonClick()"
       />
       <care-card-error card-error [optionalHttpErrorResponse]="walk.error()" (onClose)="walk.close()" />
-      @if (isAgentWhitelisted()) {
-        <qox-card-agent-info [title]="'AGENT_INFO_TITLE' | translate">
-          <p>{{ t('AGENT_INFO_DESCRIPTION') }}</p>
-        </qox-card-agent-info>
-      }
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION')" />
     </qox-card>
   `,
 })
@@ -39,7 +34,6 @@ export class AddDeviceComponent {
   protected readonly t = injectTexts('MAIN_DEVICE.ADD_DEVICE');
   protected readonly tracker = injectTracker('tile-add-additional-device', 'options');
   protected readonly agentView = injectAgentView(CardAgentView.SHOW_AGENT_INFO);
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly walk = cardWalk({ subject: () => this.subscriptionId() ?? '' });
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.DEVICE_MODIFY);

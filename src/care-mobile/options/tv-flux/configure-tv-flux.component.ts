@@ -1,15 +1,8 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { injectIsAgentWhitelisted, UserStoreService } from '@care-core';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardAgentView,
-  CardState,
-  injectTracker,
-  UserFunctions,
-  WindowRef,
-} from '@front-end-library';
+import { UserStoreService } from '@care-core';
+import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { AriaCardLocation, CardAgentView, CardState, UserFunctions, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -17,7 +10,7 @@ import { injectTexts } from '../../texts/texts';
 /** Leads to the channel packages of TV Flux. */
 @Component({
   selector: 'care-configure-tv-flux',
-  imports: [CARD_KIT, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent, TranslatePipe],
   templateUrl: './configure-tv-flux.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -31,8 +24,6 @@ export class ConfigureTvFluxComponent {
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardState = CardState;
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS.TVFLUX_ADD_OPTIONS');
-  protected readonly tracker = injectTracker('tile-configure-tv-flux-options', 'options');
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   /** An agent inside the customer's own session may use it. */
   protected readonly agentView = computed(() =>
     UserFunctions.isVeko(this.user()) ? CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS : undefined,

@@ -4,10 +4,10 @@ import {
   CarePricePipe,
   createPhoneNumberModel,
   injectAgentView,
-  injectIsAgentWhitelisted,
   injectPortal,
   TvUrlFactoryService,
 } from '@care-core';
+import { AgentInfoComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
@@ -16,7 +16,7 @@ import { injectTexts } from '../../texts/texts';
 /** The line's TV Flux with what is booked in it, and the way to the TV portal. */
 @Component({
   selector: 'care-modify-tv-flux',
-  imports: [CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
+  imports: [AgentInfoComponent, CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   templateUrl: './modify-tv-flux.component.html',
 })
 export class ModifyTvFluxComponent {
@@ -32,7 +32,6 @@ export class ModifyTvFluxComponent {
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS');
   protected readonly tracker = injectTracker('tile-configure-tv-flux', 'options');
   protected readonly agentView = injectAgentView();
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
 
   protected goToModifyTvFlux(): void {
     const number = createPhoneNumberModel(this.mobilePhoneNumberE164()).nationalFormatWithoutSpace;

@@ -1,25 +1,25 @@
 import { Component, inject, input } from '@angular/core';
 import { CancellationFormUrlFactoryService, injectAgentView } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { ButtonCardComponent } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the cancellation form on the web site. */
 @Component({
   selector: 'care-cancellation',
-  imports: [CARD_KIT],
+  imports: [ButtonCardComponent],
   template: `
-    <qox-card [qoxTracker]="tracker" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-      <p card-content>{{ t('DESCRIPTION') }}</p>
-      <qox-card-button
-        button-section
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="cancel-subscription"
-        [buttonText]="t('MANAGE_CANCELLATION')"
-        (onButtonClick)="manageCancellation()"
-      />
-    </qox-card>
+    <care-button-card
+      trackingLocation="tile-cancel-subscription"
+      trackingCategory="subscription"
+      trackingLabel="cancel-subscription"
+      [agentView]="agentView()"
+      [cardTitle]="t('TITLE')"
+      [buttonText]="t('MANAGE_CANCELLATION')"
+      (buttonClicked)="manageCancellation()"
+    >
+      <p>{{ t('DESCRIPTION') }}</p>
+    </care-button-card>
   `,
 })
 export class CancellationComponent {
@@ -28,9 +28,7 @@ export class CancellationComponent {
   private readonly urls = inject(CancellationFormUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.CANCELLATION');
-  protected readonly tracker = injectTracker('tile-cancel-subscription', 'subscription');
   protected readonly agentView = injectAgentView();
 
   protected manageCancellation(): void {

@@ -1,13 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import {
-  CareDatePipe,
-  CustomerStoreService,
-  injectAgentView,
-  injectIsAgentWhitelisted,
-  PortalUrlFactoryService,
-} from '@care-core';
-import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
+import { CareDatePipe, CustomerStoreService, injectAgentView, PortalUrlFactoryService } from '@care-core';
+import { AgentInfoComponent, CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
@@ -16,7 +10,7 @@ import { RetentionService } from './retention.service';
 /** Leads to the shop when the line is due for a new phone, and otherwise says when it will be. */
 @Component({
   selector: 'care-retention',
-  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, CollapsibleComponent, TranslatePipe],
+  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './retention.component.html',
 })
 export class RetentionComponent {
@@ -30,7 +24,6 @@ export class RetentionComponent {
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.RETENTION');
   protected readonly tracker = injectTracker('tile-new-mobile-phone', 'subscription');
-  protected readonly isAgentWhitelisted = injectIsAgentWhitelisted();
   protected readonly agentView = injectAgentView();
 
   protected readonly walk = cardWalk({

@@ -5,12 +5,11 @@ import {
   CustomerStoreService,
   CustomerUpdateFieldType,
   injectAgentView,
-  injectIsAgentWhitelisted,
   ItemModel,
   ProductStoreService,
   required,
 } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';
 import { first, map, Observable, tap } from 'rxjs';
 import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
@@ -30,6 +29,7 @@ import { ContractTakeOverContactModel, TransferableSubscription } from './take-o
 @Component({
   selector: 'care-contract-transfer',
   imports: [
+    AgentInfoComponent,
     CARD_KIT,
     CardSpotLightDirective,
     CareCardErrorComponent,
@@ -59,7 +59,6 @@ export class ContractTransferComponent {
   protected readonly useCase = ProfileUseCase.TAKE_OVER;
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
   protected readonly agentView = injectAgentView();
-  protected readonly isVavavezirWhitelistedAgent = injectIsAgentWhitelisted();
 
   protected readonly walk = cardWalk({
     subject: () => 'contract-transfer',

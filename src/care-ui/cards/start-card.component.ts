@@ -18,7 +18,7 @@ import { AriaCardLocation, CARD_KIT, CardAgentView, CardState } from '@front-end
       >
         <ng-content />
       </qox-card-process-start>
-      <ng-content select="qox-card-agent-info" />
+      <ng-content select="care-agent-info" />
     </qox-card>
   `,
   styles: ':host { display: grid; }',
