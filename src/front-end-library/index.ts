@@ -16,6 +16,7 @@ export * from './attention/subpage-spot-light-overlay.component';
 export * from './card/card-agent-info.component';
 export * from './card/card-button.component';
 export * from './card/card-error.component';
+export * from './card/card-flip';
 export * from './card/card-kit';
 export * from './card/card-options';
 export * from './card/card-process-check.component';

@@ -1,6 +1,6 @@
-import { Component, computed, ElementRef, input, linkedSignal, output, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, input, output, viewChild } from '@angular/core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { AriaCardLocation, CARD_KIT, cardFlip, CardState, injectTracker } from '@front-end-library';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
 import { NewAccountLinkComponent } from '../add-mail/new-account-link.component';
@@ -37,10 +37,7 @@ export class MailAddressesComponent {
   protected readonly tracker = injectTracker('tile-e-email-addresses', this.trackingCategory);
   protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);
   protected readonly isInHub = computed(() => this.cardLocation() === AriaCardLocation.HUB);
-  protected readonly flip = linkedSignal<boolean, 'over' | 'back' | undefined>({
-    source: this.adding.isAdding,
-    computation: () => undefined,
-  });
+  protected readonly flip = cardFlip(this.adding.walk);
 
   protected readonly availableMailboxes = computed(() => {
     const { maxMailboxes = 0, mailboxes } = this.adding.messagingService() ?? {};

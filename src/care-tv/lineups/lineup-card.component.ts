@@ -1,8 +1,16 @@
-import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, DestroyRef, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, ItemModel } from '@care-core';
 import { CloseIconComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  cardFlip,
+  CardState,
+  cardWalk,
+  escapeMarkup,
+  injectTracker,
+} from '@front-end-library';
 import { of, tap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardManageComponent, LineUpManageType } from './lineup-card-manage.component';
@@ -56,7 +64,6 @@ export class LineupCardComponent {
   private readonly destroyRef = inject(DestroyRef);
 
   protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly Step = LineupCardStep;
   protected readonly escapeMarkup = escapeMarkup;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
@@ -64,7 +71,7 @@ export class LineupCardComponent {
   /** The load only waits for an order of an earlier visit. */
   protected readonly walk = cardWalk({ subject: () => `line-up ${this.lineup().id}`, load: () => of(null) });
   protected readonly currentStep = this.walk.ownStep(LineupCardStep.OVERVIEW);
-  protected readonly cardIsFlippedBack = signal(false);
+  protected readonly flip = cardFlip(this.walk);
   protected readonly tracker = injectTracker(() => trackingLocations[this.currentStep()], 'lineups');
 
   protected onManageSubmitClicked(type: LineUpManageType | null): void {
@@ -74,7 +81,7 @@ export class LineupCardComponent {
   }
 
   protected showLineUpManage(): void {
-    this.cardIsFlippedBack.set(true);
+    this.flip.back();
     this.currentStep.set(LineupCardStep.MANAGE_LINEUP);
     this.walk.goTo(CardState.DEFAULT);
   }
@@ -116,7 +123,7 @@ export class LineupCardComponent {
   }
 
   private proceedToDeleteLineUp(): void {
-    this.cardIsFlippedBack.set(false);
+    this.flip.over();
     this.currentStep.set(LineupCardStep.DELETE_LINEUP);
     this.walk.goTo(CardState.PROCESS_CHECK);
   }

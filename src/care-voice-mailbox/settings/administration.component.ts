@@ -5,6 +5,7 @@ import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
+  cardFlip,
   CardState,
   cardWalk,
   Environment,
@@ -48,20 +49,20 @@ export class VoxiloAdministrationComponent {
   protected readonly t = injectTexts('VOXILO.SETTINGS.ADMINISTRATION');
   protected readonly tracker = injectTracker('tile-voxilo-administration', 'voxilo-settings');
   protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });
-  protected readonly flip = signal<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+  protected readonly flip = cardFlip(this.walk);
   /** Without a mailbox there is no list to go to. */
   protected readonly overviewPage = computed(() =>
     this.numberOfVoxiloesLeftAfterRemoval() ? VOXILO_LISTING_PAGE : ['/products'],
   );
 
   protected goToConfirmation(): void {
-    this.flip.set('card-flip-over');
+    this.flip.over();
     this.walk.goTo(CardState.PROCESS_CHECK);
   }
 
   protected goBackToStart(): void {
-    this.flip.set('card-flip-back');
     this.walk.close();
+    this.flip.back();
   }
 
   protected revokeVoxilo(): void {
@@ -75,7 +76,6 @@ export class VoxiloAdministrationComponent {
         this.numberOfVoxiloesLeftAfterRemoval.set(left);
         this.updateStickyNavigation.emit(left);
       },
-      failed: () => this.flip.set(undefined),
     });
   }
 

@@ -8,11 +8,10 @@ import {
   inject,
   Injector,
   input,
-  signal,
   viewChild,
 } from '@angular/core';
 import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { AriaCardLocation, CARD_KIT, cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
@@ -59,8 +58,7 @@ export class WlanOverviewComponent {
   });
   protected readonly wlanKeys = this.walk.ownStep<WlanKeys | undefined>(undefined);
   protected readonly canShowWlanKeys = computed(() => !!this.walk.content()?.length && !!this.identifier());
-  /** None until the card has turned for the first time. */
-  protected readonly flip = signal<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+  protected readonly flip = cardFlip(this.walk);
 
   protected showWlanPasswords(): void {
     const identifier = this.identifier();
@@ -71,7 +69,7 @@ export class WlanOverviewComponent {
       errorState: CardState.INITIAL_ERROR,
       done: (wlanKeys) => {
         this.wlanKeys.set(wlanKeys);
-        this.flip.set('card-flip-over');
+        this.flip.over();
         this.focusFirstParagraph();
         this.tracker.track('view', 'show-passwords');
       },
@@ -82,7 +80,7 @@ export class WlanOverviewComponent {
     // The card around the button would fetch them again.
     event?.stopPropagation();
     this.wlanKeys.set(undefined);
-    this.flip.set('card-flip-back');
+    this.flip.back();
     this.focusFirstParagraph();
   }
 

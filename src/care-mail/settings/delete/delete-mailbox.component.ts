@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { Router } from '@angular/router';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardWalk, injectTracker } from '@front-end-library';
+import { AriaCardLocation, CARD_KIT, cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
 import { injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
 import { MailService } from '../../messaging-service/mail.service';
 import { MailStateItem } from '../../messaging-service/messaging-service.model';
@@ -53,7 +53,7 @@ export class DeleteMailboxComponent {
   /** Empty while the uses are looked up. */
   protected readonly checksToShow = this.walk.ownStep<MailboxUsage[]>([]);
   protected readonly mailboxUsage = this.walk.ownStep<FollowUpUsage | undefined>(undefined);
-  protected readonly flip = this.walk.ownStep<'over' | 'back' | undefined>(undefined);
+  protected readonly flip = cardFlip(this.walk);
 
   constructor() {
     const router = inject(Router);
@@ -75,7 +75,7 @@ export class DeleteMailboxComponent {
   protected check(address: string): void {
     this.selectedMailbox.set(address);
     this.checksToShow.set([]);
-    this.flip.set('over');
+    this.flip.over();
     this.walk.ask({
       send: () => this.mailboxUsageService.findUsages(address),
       done: (found) => {
@@ -87,7 +87,7 @@ export class DeleteMailboxComponent {
   }
 
   protected back(): void {
-    this.flip.set('back');
+    this.flip.back();
     this.walk.goTo(CardState.PROCESS_CHOOSE);
   }
 

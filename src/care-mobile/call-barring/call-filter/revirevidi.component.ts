@@ -7,6 +7,7 @@ import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
+  cardFlip,
   CardState,
   CardSubtitleColor,
   cardWalk,
@@ -15,7 +16,6 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
-import { cardFlip } from '../../card-flip';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
 import { injectTexts } from '../../texts/texts';
 import { BlockedCallersComponent } from './blocked-callers.component';

@@ -4,11 +4,11 @@ import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
+  cardFlip,
   CardState,
   CardSubtitleColor,
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { cardFlip } from '../../card-flip';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
 import { MobileBarringName, MobileBarringSummary } from '../mobile-barring';

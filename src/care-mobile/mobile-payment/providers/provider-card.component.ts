@@ -4,11 +4,11 @@ import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
+  cardFlip,
   CardSubtitleColor,
   cardWalk,
   injectTracker,
 } from '@front-end-library';
-import { cardFlip } from '../../card-flip';
 import { injectTexts } from '../../texts/texts';
 import { paymentsOf } from '../payments-walk';
 import { TilloAuthorization, TilloService } from '../tillo.service';

@@ -1,0 +1,17 @@
+import { computed } from '@angular/core';
+import { CardWalk } from './card-walk';
+
+/** A card that turns, mostly to ask for a confirmation on its back. After a close it is at rest, without turning. */
+export function cardFlip<Content>(walk: CardWalk<Content>) {
+  const turn = walk.ownStep<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+
+  return {
+    /** For the card's `class`. */
+    turn: turn.asReadonly(),
+    cardIsFlippedOver: computed(() => turn() === 'card-flip-over'),
+    /** For `care-fade-and-height`. The first display is not held up by it. */
+    animationActivator: computed(() => (turn() || walk.hasReturned() ? `${turn()} ${walk.state()}` : undefined)),
+    over: () => turn.set('card-flip-over'),
+    back: () => turn.set('card-flip-back'),
+  };
+}
