@@ -1,15 +1,6 @@
-import {
-  afterNextRender,
-  Component,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  inject,
-  Injector,
-  input,
-  viewChild,
-} from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
-import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
+import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn } from '@care-core';
 import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { map, Observable, of, switchMap, take } from 'rxjs';
@@ -42,7 +33,7 @@ export class LineupCreateCardComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly router = inject(Router);
-  private readonly injector = inject(Injector);
+  private readonly focusAfterRender = injectFocusAfterRender();
   private readonly description = viewChild<ElementRef<HTMLElement>>('description');
 
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -64,7 +55,7 @@ export class LineupCreateCardComponent {
 
   protected closeCreateForm(): void {
     this.walk.close();
-    afterNextRender(() => this.description()?.nativeElement.focus(), { injector: this.injector });
+    this.focusAfterRender(this.description);
   }
 
   /** The line-up may exist all the same, when it was the list that failed. */

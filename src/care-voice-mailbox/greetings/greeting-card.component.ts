@@ -1,4 +1,5 @@
-import { afterNextRender, Component, computed, ElementRef, inject, Injector, input, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, input, viewChild } from '@angular/core';
+import { injectFocusAfterRender } from '@care-core';
 import { CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -24,7 +25,7 @@ export class VoxiloGreetingCardComponent {
   /** Without one, the greeting has no editor. */
   readonly buttonAction = input<'ACTIVATE' | 'EDIT' | 'LISTEN'>();
 
-  private readonly injector = inject(Injector);
+  private readonly focusAfterRender = injectFocusAfterRender();
   private readonly firstParagraph = viewChild.required<ElementRef<HTMLElement>>('firstParagraph');
 
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -61,7 +62,7 @@ export class VoxiloGreetingCardComponent {
 
   /** Only on the customer's own steps: four cards that took the focus as they load would scroll the page to the last. */
   private focusFirstParagraph(): void {
-    afterNextRender(() => this.firstParagraph().nativeElement.focus(), { injector: this.injector });
+    this.focusAfterRender(this.firstParagraph);
   }
 }
 

@@ -1,15 +1,6 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  Injector,
-  signal,
-  viewChildren,
-} from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChildren } from '@angular/core';
 import { MenuRowComponent, NavigationService } from '@app-shell';
-import { injectLanguage, ReglevelStepupUrlBuilderService } from '@care-core';
+import { injectFocusAfterRender, injectLanguage, ReglevelStepupUrlBuilderService } from '@care-core';
 import { WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BillsStoreService } from '../bills-data/bills-store.service';
@@ -29,7 +20,7 @@ const FURTHER_PAID_BILLS = 10;
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillsComponent {
-  private readonly injector = inject(Injector);
+  private readonly focusAfterRender = injectFocusAfterRender();
   private readonly billsStoreService = inject(BillsStoreService);
   private readonly navigationService = inject(NavigationService);
   private readonly stepUpUrls = inject(ReglevelStepupUrlBuilderService);
@@ -76,7 +67,7 @@ export class BillsComponent {
   protected morePaidInvoices(): void {
     const shown = this.cards().length;
     this.maxPaidInvoices.update((max) => max + FURTHER_PAID_BILLS);
-    afterNextRender(() => this.cards().at(shown)?.focus(), { injector: this.injector });
+    this.focusAfterRender(() => this.cards().at(shown));
   }
 
   protected onBillErrorAction(state: BillsErrorState): void {

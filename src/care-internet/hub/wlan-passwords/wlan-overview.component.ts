@@ -1,15 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  afterNextRender,
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  inject,
-  Injector,
-  input,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
+import { injectFocusAfterRender } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -42,7 +33,7 @@ export class WlanOverviewComponent {
 
   private readonly wlanStoreService = inject(WlanStoreService);
   private readonly internetDeviceService = inject(InternetDeviceService);
-  private readonly injector = inject(Injector);
+  private readonly focusAfterRender = injectFocusAfterRender();
   /** On the front of a tile it is the button. */
   private readonly firstParagraph = viewChild<ElementRef<HTMLElement>>('firstParagraph');
 
@@ -70,7 +61,7 @@ export class WlanOverviewComponent {
       done: (wlanKeys) => {
         this.wlanKeys.set(wlanKeys);
         this.flip.over();
-        this.focusFirstParagraph();
+        this.focusAfterRender(this.firstParagraph);
         this.tracker.track('view', 'show-passwords');
       },
     });
@@ -81,7 +72,7 @@ export class WlanOverviewComponent {
     event?.stopPropagation();
     this.wlanKeys.set(undefined);
     this.flip.back();
-    this.focusFirstParagraph();
+    this.focusAfterRender(this.firstParagraph);
   }
 
   /** All of a tile takes taps, unless it waits or shows its error. */
@@ -90,9 +81,5 @@ export class WlanOverviewComponent {
 
     this.tracker.track('button', this.wlanKeys() ? 'hide-passwords' : 'show-passwords');
     if (!this.wlanKeys()) this.showWlanPasswords();
-  }
-
-  private focusFirstParagraph(): void {
-    afterNextRender(() => this.firstParagraph()?.nativeElement.focus(), { injector: this.injector });
   }
 }

@@ -1,7 +1,7 @@
-import { afterNextRender, inject, Injector, Signal } from '@angular/core';
+import { inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
-import { CustomerStoreService } from '@care-core';
+import { CustomerStoreService, injectFocusAfterRender } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { map, take } from 'rxjs';
 import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
@@ -15,7 +15,7 @@ export class BillEmail {
   private readonly contactChangeService = inject(CustomerContactChangeService);
   private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
   private readonly walk = cardWalk({ subject: () => 'code-by-email' });
-  private readonly injector = inject(Injector);
+  private readonly focusAfterRender = injectFocusAfterRender();
   private retrievedEmail = '';
 
   /** The contact address is offered where the account has none. */
@@ -30,7 +30,7 @@ export class BillEmail {
 
   /** The field that is about to show takes the focus from the link that opened it. */
   focusField(field: Signal<{ focus(): void } | undefined>): void {
-    afterNextRender(() => field()?.focus(), { injector: this.injector });
+    this.focusAfterRender(field);
   }
 
   /** A refused address shows as an invalid one. */
