@@ -29,6 +29,7 @@ export * from './info-box/infobox-container.component';
 export * from './links/hub-link.directive';
 export * from './links/link-list.component';
 export * from './links/link.component';
+export * from './links/related-topic';
 export * from './links/related-topics.component';
 export * from './listing/filter-bar.component';
 export * from './listing/listing-table.component';

@@ -1,7 +1,8 @@
 import { Component } from '@angular/core';
-import { LinkModel } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { DeepLinkUseCase } from '@front-end-library';
+
+const topic = topicsOf('SETTINGS_SUBPAGE.RELATED_TOPICS', 'e-mail-settings');
 
 @Component({
   selector: 'care-mail-settings-related-topics',
@@ -9,13 +10,7 @@ import { DeepLinkUseCase } from '@front-end-library';
   template: `<care-related-topics [linkList]="linkList" />`,
 })
 export class MailSettingsRelatedTopicsComponent {
-  protected readonly linkList: LinkModel[] = [
-    {
-      labelKey: 'SETTINGS_SUBPAGE.RELATED_TOPICS.MAIL_CLIENT_SETUP.DESCRIPTION',
-      trackingLabel: 'e-mail-setup',
-      trackingProductCategory: 'e-mail-settings',
-      trackingLocation: 'tile-related-topics',
-      url: `/vavavezir/d?useCase=${DeepLinkUseCase.MAIL_CLIENT_SETUP}`,
-    },
+  protected readonly linkList = [
+    topic('MAIL_CLIENT_SETUP.DESCRIPTION', 'e-mail-setup', `/vavavezir/d?useCase=${DeepLinkUseCase.MAIL_CLIENT_SETUP}`),
   ];
 }

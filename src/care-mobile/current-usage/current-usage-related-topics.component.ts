@@ -1,16 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
-import {
-  DashboardUrlFactoryService,
-  injectSessionContext,
-  ItemModel,
-  LinkModel,
-  RiloUrlFactoryService,
-} from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { DashboardUrlFactoryService, injectSessionContext, ItemModel, RiloUrlFactoryService } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
 import { dataPackageLink } from '../usage/data-package-link';
+
+const topic = topicsOf('USAGES.RELATED_TOPICS', 'current-usage');
 
 @Component({
   selector: 'care-current-usage-related-topics',
@@ -44,11 +40,3 @@ export class CurrentUsageRelatedTopicsComponent {
     ];
   });
 }
-
-const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
-  labelKey: `USAGES.RELATED_TOPICS.${name}`,
-  trackingLocation: 'tile-related-topics',
-  trackingProductCategory: 'current-usage',
-  trackingLabel,
-  url,
-});

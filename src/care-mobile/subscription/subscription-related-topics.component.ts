@@ -1,9 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, ItemModel, LinkModel, sideAnswer } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { DashboardUrlFactoryService, ItemModel, sideAnswer } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { WirelessContractService } from '../contract/wireless-contract.service';
 import { OptionsAccordion } from '../options/options-accordion';
+
+const topic = topicsOf('SUBSCRIPTION.RELATED_TOPICS', 'subscription');
 
 @Component({
   selector: 'care-subscription-related-topics',
@@ -21,19 +23,17 @@ export class SubscriptionRelatedTopicsComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => [
-    this.topic('MANAGE_ADDITIONAL_PACKAGES', 'manage-additional-packages', OptionsAccordion.ADDITIONAL_OPTIONS),
+    topic(
+      'MANAGE_ADDITIONAL_PACKAGES',
+      'manage-additional-packages',
+      this.optionsUrl(OptionsAccordion.ADDITIONAL_OPTIONS),
+    ),
     ...(this.isTvFluxEligible()
-      ? [this.topic('MANAGE_TV_FLUX_MOBILE', 'manage-tv-flux', OptionsAccordion.OTHER_OPTIONS)]
+      ? [topic('MANAGE_TV_FLUX_MOBILE', 'manage-tv-flux', this.optionsUrl(OptionsAccordion.OTHER_OPTIONS))]
       : []),
   ]);
 
-  private topic(name: string, trackingLabel: string, accordion: OptionsAccordion): LinkModel {
-    return {
-      labelKey: `SUBSCRIPTION.RELATED_TOPICS.${name}`,
-      trackingLocation: 'tile-related-topics',
-      trackingProductCategory: 'subscription',
-      trackingLabel,
-      url: `${this.urls.getOptionsMobileSubpageUrl(this.mobileProduct().bundleIntegrationId)}/${accordion}`,
-    };
+  private optionsUrl(accordion: OptionsAccordion): string {
+    return `${this.urls.getOptionsMobileSubpageUrl(this.mobileProduct().bundleIntegrationId)}/${accordion}`;
   }
 }

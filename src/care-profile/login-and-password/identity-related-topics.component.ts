@@ -1,7 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { LinkModel, MailUrlFactoryService } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { MailUrlFactoryService } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { DeepLinkUseCase } from '@front-end-library';
+
+const topic = topicsOf('IDENTITY_RELATED_TOPICS', 'my-data');
 
 /** The passwords and codes that are not those of the log-in. */
 @Component({
@@ -19,13 +21,5 @@ export class IdentityRelatedTopicsComponent {
     topic('PUK_INFORMATION', 'puk-information', deepLink(DeepLinkUseCase.VIEW_PUK)),
   ];
 }
-
-const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
-  labelKey: `IDENTITY_RELATED_TOPICS.${name}`,
-  trackingLabel,
-  trackingProductCategory: 'my-data',
-  trackingLocation: 'tile-related-topics',
-  url,
-});
 
 const deepLink = (useCase: DeepLinkUseCase) => `/vavavezir/d?useCase=${useCase}`;

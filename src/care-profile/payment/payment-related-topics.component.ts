@@ -1,9 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { LinkModel, PaymentUrlFactoryService, RiloUrlFactoryService, UserStoreService } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { SessionContext } from '@front-end-library';
 import { map, take } from 'rxjs';
+
+const topic = topicsOf('PROFILE.PAYMENT.RELATED_TOPICS', 'help', 'tile-payment-related-topics');
 
 @Component({
   selector: 'care-payment-related-topics',
@@ -33,11 +35,3 @@ export class PaymentRelatedTopicsComponent {
     ];
   }
 }
-
-const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
-  labelKey: `PROFILE.PAYMENT.RELATED_TOPICS.${name}`,
-  trackingLabel,
-  trackingProductCategory: 'help',
-  trackingLocation: 'tile-payment-related-topics',
-  url,
-});

@@ -1,8 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { injectSessionContext, ItemModel, LinkModel, TelephonyUrlFactoryService } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { injectSessionContext, ItemModel, TelephonyUrlFactoryService } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { injectBundleAssetNumber } from '../voip-bundle';
+
+const topic = topicsOf('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI.RELATED_TOPICS', 'telephony-barring');
 
 /** The settings for inbound calls that only the portal has. */
 @Component({
@@ -32,11 +34,3 @@ export class BarringRelatedTopicsComponent {
     ];
   });
 }
-
-const topic = (name: string, trackingLabel: string, url: string): LinkModel => ({
-  labelKey: `TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI.RELATED_TOPICS.${name}`,
-  trackingLocation: 'tile-related-topics',
-  trackingProductCategory: 'telephony-barring',
-  trackingLabel,
-  url,
-});

@@ -1,8 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, LinkModel } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { DashboardUrlFactoryService } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { OptionsAccordion } from '../../options/options-accordion';
+
+const topic = topicsOf('MAIN_DEVICE.RELATED_TOPICS', 'devices');
 
 @Component({
   selector: 'care-device-related-topics',
@@ -15,13 +17,10 @@ export class DeviceRelatedTopicsComponent {
   private readonly urls = inject(DashboardUrlFactoryService);
 
   protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly relatedTopicLinks = computed((): LinkModel[] => [
-    {
-      labelKey: 'MAIN_DEVICE.RELATED_TOPICS.MANAGE_MULTIDEVICE',
-      trackingLabel: 'manage-multidevice',
-      trackingProductCategory: 'devices',
-      trackingLocation: 'tile-related-topics',
-      url: `${this.urls.getOptionsMobileSubpageUrl(this.bundleIntegrationId())}/${OptionsAccordion.MULTI_DEVICE_OPTIONS}`,
-    },
-  ]);
+  protected readonly relatedTopicLinks = computed(() => {
+    const optionsUrl = this.urls.getOptionsMobileSubpageUrl(this.bundleIntegrationId());
+    return [
+      topic('MANAGE_MULTIDEVICE', 'manage-multidevice', `${optionsUrl}/${OptionsAccordion.MULTI_DEVICE_OPTIONS}`),
+    ];
+  });
 }
