@@ -10,12 +10,7 @@ import {
   sideAnswer,
   WirelineBundleTitleService,
 } from '@care-core';
-import {
-  HubComponent,
-  HubLoaderComponent,
-  HubTitleBundleInformationComponent,
-  WirelineBadgeContainerComponent,
-} from '@care-ui';
+import { HubBundleComponent, HubComponent, HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, map, Observable, of, switchMap, take, tap } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
@@ -46,16 +41,15 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
 @Component({
   selector: 'care-internet-hub',
   imports: [
+    HubBundleComponent,
     HubComponent,
     HubLoaderComponent,
-    HubTitleBundleInformationComponent,
     InternetAboInfoComponent,
     InternetHintsComponent,
     InternetHubLinksComponent,
     InternetReindeerComponent,
     InternetSecurityComponent,
     InternetStatusComponent,
-    WirelineBadgeContainerComponent,
     WlanOverviewComponent,
   ],
   templateUrl: './internet-hub.component.html',
@@ -81,7 +75,6 @@ export class InternetHubComponent {
   protected readonly t = injectTexts('INTERNET_HUB.LINKS');
   protected readonly vcn = toSignal(this.vcn$);
   protected readonly bundleItem = computed(() => this.bundleTitles.getBundleItem(this.bundle()));
-  protected readonly bundleProductNames = computed(() => this.bundleTitles.getBundleProductNames(this.bundle()));
 
   protected readonly routerEntry = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routers.getRouter(accountNumber).pipe(

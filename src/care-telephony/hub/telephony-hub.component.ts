@@ -8,12 +8,7 @@ import {
   sideAnswer,
   WirelineBundleTitleService,
 } from '@care-core';
-import {
-  HubComponent,
-  HubTitleBundleInformationComponent,
-  InfoboxContainerComponent,
-  WirelineBadgeContainerComponent,
-} from '@care-ui';
+import { HubBundleComponent, HubComponent, InfoboxContainerComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
 import { CallForwardingTileComponent } from './call-forwarding-tile.component';
@@ -28,13 +23,12 @@ import { SubscriptionInfoComponent } from './subscription-info.component';
     CallForwardingTileComponent,
     CarePhoneNumberFormattedPipe,
     GlobalSpamTileComponent,
+    HubBundleComponent,
     HubComponent,
     HubLinksComponent,
-    HubTitleBundleInformationComponent,
     InfoboxContainerComponent,
     SubscriptionInfoComponent,
     TranslatePipe,
-    WirelineBadgeContainerComponent,
   ],
   templateUrl: './telephony-hub.component.html',
 })
@@ -47,8 +41,6 @@ export class TelephonyHubComponent {
   private readonly titleService = inject(WirelineBundleTitleService);
 
   protected readonly bavn = computed(() => getBavn(this.bundle()));
-  protected readonly bundleName = computed(() => this.titleService.getBundleName(this.bundle()));
-  protected readonly bundleProductNames = computed(() => this.titleService.getBundleProductNames(this.bundle()));
   protected readonly details = sideAnswer(
     () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
     ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),

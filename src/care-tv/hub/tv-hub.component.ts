@@ -8,12 +8,7 @@ import {
   WirelineBundleTitleService,
   WirelineDrawerDetailsService,
 } from '@care-core';
-import {
-  HubComponent,
-  HubTitleBundleInformationComponent,
-  InfoboxContainerComponent,
-  WirelineBadgeContainerComponent,
-} from '@care-ui';
+import { HubBundleComponent, HubComponent, InfoboxContainerComponent } from '@care-ui';
 import { EMPTY } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { TvAboInfoComponent } from './tv-abo-info.component';
@@ -25,14 +20,13 @@ import { TvStatusComponent } from './tv-status.component';
 @Component({
   selector: 'care-tv-hub',
   imports: [
+    HubBundleComponent,
     HubComponent,
-    HubTitleBundleInformationComponent,
     InfoboxContainerComponent,
     TvAboInfoComponent,
     TvHubLinksComponent,
     TvOptionsComponent,
     TvStatusComponent,
-    WirelineBadgeContainerComponent,
   ],
   templateUrl: './tv-hub.component.html',
 })
@@ -49,8 +43,6 @@ export class TvHubComponent {
 
   protected readonly t = injectTexts('TV_HUB');
   protected readonly bavn = computed(() => getBavn(this.bundle()));
-  protected readonly bundleName = computed(() => this.titleService.getBundleName(this.bundle()));
-  protected readonly bundleProductNames = computed(() => this.titleService.getBundleProductNames(this.bundle()));
   protected readonly tvDetails = sideAnswer(this.product, ({ vcn, bundle, tvItem }) =>
     vcn ? this.detailsService.getWirelineTvDetails(vcn, tvItem, bundle.bundleAdditionalParameters) : EMPTY,
   );
