@@ -57,6 +57,7 @@ export * from './season-events/snowflakes.component';
 export * from './subpage/subpage-item';
 export * from './subpage/subpage.component';
 export * from './switch/switch-plus.component';
+export * from './switch/switch-title.component';
 export * from './switch/switch.component';
 export * from './tile/state-icon.component';
 export * from './tile/tap-analytics';

@@ -7,7 +7,7 @@ import {
   ProductStoreService,
   TelephonyUrlFactoryService,
 } from '@care-core';
-import { CareCardErrorComponent, SwitchPlusComponent } from '@care-ui';
+import { CareCardErrorComponent, SwitchTitleComponent } from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -28,7 +28,7 @@ import { injectTexts } from '../texts/texts';
     CardSpotLightDirective,
     CareCardErrorComponent,
     CarePhoneNumberFormattedPipe,
-    SwitchPlusComponent,
+    SwitchTitleComponent,
   ],
   templateUrl: './outgoing-number.component.html',
 })

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CarePhoneNumberFormattedPipe, createPhoneNumberModel, ItemModel, ProductStoreService } from '@care-core';
-import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchPlusComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
+import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
@@ -19,7 +19,13 @@ const SECONDS_PER_RING = 4;
 /** One forwarding of a number: whether it is on, and to which of the customer's own numbers it leads. */
 @Component({
   selector: 'care-call-forwarding-config-card',
-  imports: [CARD_KIT, CareCardErrorComponent, CarePhoneNumberFormattedPipe, DropdownMenuComponent, SwitchPlusComponent],
+  imports: [
+    CARD_KIT,
+    CareCardErrorComponent,
+    CarePhoneNumberFormattedPipe,
+    DropdownMenuComponent,
+    SwitchTitleComponent,
+  ],
   templateUrl: './call-forwarding-config-card.component.html',
 })
 export class CallForwardingConfigCardComponent {
@@ -35,7 +41,6 @@ export class CallForwardingConfigCardComponent {
   private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
   private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CallForwardingType = CallForwardingType;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');

@@ -2,8 +2,8 @@ import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService, ErrorService, injectAgentView, QuickActionModel, QuickActionService } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchPlusComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchTitleComponent } from '@care-ui';
+import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   AsyncSubject,
@@ -41,7 +41,7 @@ enum MobileCallForwardingStep {
     FadeAndHeightComponent,
     MobileCallForwardingConfigComponent,
     MobileCallForwardingOverviewComponent,
-    SwitchPlusComponent,
+    SwitchTitleComponent,
     TranslatePipe,
   ],
   templateUrl: './mobile-call-forwarding.component.html',
@@ -56,7 +56,6 @@ export class MobileCallForwardingComponent {
   private readonly errorService = inject(ErrorService);
   private readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly Step = MobileCallForwardingStep;
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');

@@ -8,7 +8,7 @@ import {
   notSamePhoneNumberValidator,
   swissPhoneNumberValidator,
 } from '@care-core';
-import { AgentInfoComponent, CommonPhoneNumberInputComponent } from '@care-ui';
+import { AgentInfoComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -25,7 +25,6 @@ import { areSameEntries, entriesOf, nameChange } from './entries';
 import { createNumberControl, NumberControl } from './number-control';
 import { VoxiloNumberListComponent } from './number-list.component';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
-import { VoxiloSettingTitleComponent } from './setting-title.component';
 
 const NUMBER_OF_INPUTS = 2;
 
@@ -40,9 +39,9 @@ const NUMBER_OF_INPUTS = 2;
     CarePhoneNumberFormattedPipe,
     CommonPhoneNumberInputComponent,
     ReactiveFormsModule,
+    SwitchTitleComponent,
     VoxiloNumberListComponent,
     VoxiloSettingErrorComponent,
-    VoxiloSettingTitleComponent,
   ],
   templateUrl: './direct-access.component.html',
 })
@@ -69,6 +68,9 @@ export class VoxiloDirectAccessComponent {
     load: (msisdn) => this.voxiloService.getVoxiloDirectAccessSettings(msisdn),
     rest: () => (this.isVoxiloPro() ? CardState.PROCESS_START : CardState.DEFAULT),
   });
+  protected readonly isAtRest = computed(() =>
+    [CardState.PROCESS_START, CardState.DEFAULT].includes(this.walk.state()),
+  );
   protected readonly directAccessEnabled = computed(() => this.walk.content()?.directAccessEnabled);
   private readonly savedDirectAccessNumbers = computed(() => this.walk.content()?.directAccessNumbers ?? []);
   protected readonly allNumbers = computed(() => [this.msisdn(), ...this.savedDirectAccessNumbers()]);

@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
 import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
-import { AgentInfoComponent } from '@care-ui';
+import { AgentInfoComponent, SwitchTitleComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -17,7 +17,6 @@ import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { areSameEntries, entriesOf, nameChange } from './entries';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
-import { VoxiloSettingTitleComponent } from './setting-title.component';
 
 const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
 
@@ -31,8 +30,8 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
     CardSpotLightDirective,
     NgTemplateOutlet,
     ReactiveFormsModule,
+    SwitchTitleComponent,
     VoxiloSettingErrorComponent,
-    VoxiloSettingTitleComponent,
   ],
   templateUrl: './email-forwarding.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -43,6 +42,7 @@ export class VoxiloEmailForwardingComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
+  protected readonly CardState = CardState;
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly fieldNames = FIELD_NAMES;
   protected readonly t = injectTexts('VOXILO.SETTINGS.FORWARDING');

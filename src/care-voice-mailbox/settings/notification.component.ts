@@ -10,7 +10,7 @@ import {
   notSamePhoneNumberValidator,
   swissMobilePhoneNumberValidator,
 } from '@care-core';
-import { CollapsibleComponent, CommonPhoneNumberInputComponent } from '@care-ui';
+import { CollapsibleComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -27,7 +27,6 @@ import { areSameEntries, entriesOf, nameChange } from './entries';
 import { createNumberControl, NumberControl } from './number-control';
 import { VoxiloNumberListComponent } from './number-list.component';
 import { VoxiloSettingErrorComponent } from './setting-error.component';
-import { VoxiloSettingTitleComponent } from './setting-title.component';
 import { VoxiloSmsNotificationSettings } from './settings.model';
 
 const NUM_OF_PHONE_NUMBER_INPUTS = 3;
@@ -43,9 +42,9 @@ const NUM_OF_PHONE_NUMBER_INPUTS = 3;
     CollapsibleComponent,
     CommonPhoneNumberInputComponent,
     ReactiveFormsModule,
+    SwitchTitleComponent,
     VoxiloNumberListComponent,
     VoxiloSettingErrorComponent,
-    VoxiloSettingTitleComponent,
   ],
   templateUrl: './notification.component.html',
 })
@@ -56,6 +55,7 @@ export class VoxiloNotificationComponent {
   private readonly withVcn = injectWithVcn();
   private readonly mailboxNumber = computed(() => createPhoneNumberModel(this.msisdn()));
 
+  protected readonly CardState = CardState;
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('VOXILO.SETTINGS.NOTIFICATION');
