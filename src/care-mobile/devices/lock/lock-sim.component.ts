@@ -5,6 +5,7 @@ import {
   AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
+  cardFlip,
   CardSpotLightDirective,
   CardState,
   cardWalk,
@@ -14,7 +15,6 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
-import { cardFlip } from '../../card-flip';
 import { injectTexts } from '../../texts/texts';
 import { DeviceConfig, MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
