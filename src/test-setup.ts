@@ -15,6 +15,11 @@ HTMLDialogElement.prototype.close = function () {
   this.dispatchEvent(new Event('close'));
 };
 
+// The DOM's own frames stop for good when one falls due on a faked clock that is then thrown away.
+const { setTimeout: setRealTimeout, clearTimeout: clearRealTimeout } = window;
+window.requestAnimationFrame = (draw) => Number(setRealTimeout(() => draw(performance.now()), 16));
+window.cancelAnimationFrame = (frame) => clearRealTimeout(frame);
+
 afterAll(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
