@@ -86,7 +86,7 @@ export async function expectAccessible(page: Page): Promise<void> {
   if (violations.length) await expect.poll(() => findViolations(page)).toEqual([]);
 }
 
-async function findViolations(page: Page): Promise<string[]> {
+export async function findViolations(page: Page): Promise<string[]> {
   await endAnimations(page);
   const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
   return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, findViolations, test } from './app.ts';
 
-/** The accessibility check sees only what is drawn, and cannot tell all colours of what is scrolled out of sight. */
+/** The accessibility check sees only what is drawn, and some blocks are drawn when they come into view. */
 async function showWholeGallery(page: Page, width: number): Promise<void> {
   await expect(page.getByRole('heading', { name: 'buttons', exact: true })).toBeVisible();
   await expect.poll(() => page.locator('care-gallery *').evaluateAll(undrawnElements)).toEqual([]);
@@ -32,3 +32,14 @@ for (const width of [320, 1280]) {
     expect(errors).toEqual([]);
   });
 }
+
+test('the accessibility check sees pale words that are scrolled out of sight', async ({ page, open }) => {
+  await open('/products');
+  const last = page.locator('.add b');
+  await expect(last).toBeVisible();
+  await expect(last).not.toBeInViewport();
+
+  await last.evaluate(({ style }) => (style.color = '#bbb'));
+  expect(await findViolations(page)).toEqual([expect.stringMatching(/^color-contrast/)]);
+  await last.evaluate(({ style }) => (style.color = ''));
+});
