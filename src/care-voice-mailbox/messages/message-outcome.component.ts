@@ -37,7 +37,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
 
     /* On a phone it stands below the icon. */
-    p:not(:empty) {
+    p {
       flex: 1 1 16rem;
     }
   `,

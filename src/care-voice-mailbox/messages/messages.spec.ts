@@ -114,6 +114,10 @@ describe('care-voxilo-messages', () => {
     page.choose('n2', 'Delete');
     page.press('No, keep');
     expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
+
+    page.play('n1');
+    request('message/n1/archive').flush(null, FAILURE);
+    expect(page.text()).toContain('The voice message from n1 could not be updated.');
   });
 
   it('marks a message as read by a download only when that succeeds', () => {
