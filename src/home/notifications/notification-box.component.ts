@@ -61,9 +61,8 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
       overflow: hidden;
     }
 
-    /* The second begins a line of its own, unless both fit on one */
     span {
-      display: inline-block;
+      display: block;
     }
 
     @media (width < 360px) {
