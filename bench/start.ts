@@ -1,72 +1,83 @@
+import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { getBrowser } from '../e2e/browser.ts';
 import { startServer } from '../e2e/server.ts';
-
-const answerTime = 200;
-const slowdown = 4;
-const runs = 15;
-
-const firstTile = { path: 'products', awaited: 'care-tile' };
-/** Once it tells how the bills stand. */
-const billsRow = { path: 'preworld', awaited: 'kiv-bills-widget a:not(:has(vyn-loading-spinner))' };
+import { findChain, timeFirstContent } from './measure.ts';
+import { type BenchPage, emptyPage, pages } from './pages.ts';
 
 /**
- * How long customers wait for their first product and for their bills, beside what the framework alone takes on this machine. The two
- * take turns, so that other work of the machine slows down both.
+ * How long customers wait for each page, beside what the framework alone takes on this machine.
+ *
+ *   npm run bench -- [NAME...] [--rounds 9] [--chains]
+ *
+ * NAME is any piece of a page's name; --chains also lists the requests of each chain.
  */
+const { values: options, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: { rounds: { type: 'string', default: '9' }, chains: { type: 'boolean' } },
+});
+const rounds = Number(options.rounds);
+const chosen = pages.filter(({ name }) => !names.length || names.some((piece) => name.includes(piece)));
+if (!(rounds >= 1)) throw new Error('--rounds takes a number, at least 1');
+if (!chosen.length) throw new Error(`The pages are: ${pages.map(({ name }) => name).join(', ')}`);
+
+const slowdown = 4;
+const backEnd = /^https?:\/\/[^/]+\/(qox|voxilo|telephony)\//;
+const lazyScripts = /\/chunk-[^/]+\.js$/;
+
+const columns = ['× empty', 'ms', 'empty ms', 'script kB', 'script chain', 'request chain'];
+const printRow = (name: string, cells: (string | number)[]) =>
+  console.log(name.padEnd(24) + cells.map((cell, i) => `${cell}`.padStart(columns[i].length + 4)).join(''));
+
 const browser = await chromium.launch(await getBrowser());
 const [appServer, emptyServer] = [await startServer(), await startServer('dist/empty')];
-const quick = await compare(firstTile, { answerTime, slowdown: 1 });
-const slow = await compare(firstTile, { answerTime: 0, slowdown });
-const slowHome = await compare(billsRow, { answerTime: 0, slowdown });
-await Promise.all([browser.close(), appServer.stop(), emptyServer.stop()]);
-
-const aim = 3 * answerTime + 2 * quick.empty.time;
-const multiple = (slow.app.time / slow.empty.time).toFixed(1);
-console.log(`First tile    ${quick.app.time} ms, ${quick.app.kilobytes} kB (every answer takes ${answerTime} ms)`);
-console.log(`Empty page    ${quick.empty.time} ms, ${quick.empty.kilobytes} kB`);
-console.log(`Aim           ${aim} ms: three answers and twice the empty page`);
-console.log(
-  `Slow phone    ${multiple} times the empty page: ${slow.app.time} ms against ${slow.empty.time} ms ` +
-    `(processor ${slowdown} times slower, answers at once)`,
-);
-console.log(
-  `Bills row     ${(slowHome.app.time / slowHome.empty.time).toFixed(1)} times the empty page: ` +
-    `${slowHome.app.time} ms against ${slowHome.empty.time} ms (on the slow phone; the aim is 5 at most)`,
-);
-
-async function compare(
-  { path, awaited }: typeof firstTile,
-  { answerTime, slowdown }: { answerTime: number; slowdown: number },
-) {
-  const rules = ['/qox/', '/voxilo/'].map((request) => ({ request, delay: answerTime }));
-  await fetch(`${appServer.url}/demo/control`, { method: 'POST', body: JSON.stringify({ rules }) });
-
-  const appResults = [];
-  const emptyResults = [];
-  for (let run = 0; run < runs; run++) {
-    appResults.push(await openPage(`${appServer.url}/www/${path}`, awaited, slowdown));
-    emptyResults.push(await openPage(`${emptyServer.url}/www/`, 'p', slowdown));
+try {
+  console.log(
+    `Each page opened first, until its first content; processor ${slowdown} times slower, median of ${rounds}.`,
+  );
+  console.log('A chain counts what is fetched one after the other; in brackets, until the whole page is there.\n');
+  printRow('', columns);
+  const verdicts = [];
+  for (const page of chosen) {
+    const multiple = await report(page);
+    if (page.limit) verdicts.push({ ...page, holds: multiple <= page.limit });
   }
-  return { app: getMedian(appResults), empty: getMedian(emptyResults) };
+  console.log();
+  for (const { name, limit, holds } of verdicts) {
+    console.log(`${name}: ${holds ? 'within' : 'SLOWER THAN'} ${limit} times the empty page`);
+    if (!holds) process.exitCode = 1;
+  }
+} finally {
+  await Promise.all([browser.close(), appServer.stop(), emptyServer.stop()]);
 }
 
-async function openPage(url: string, awaited: string, slowdown: number) {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.goto(url, { waitUntil: 'commit' });
-  const result = await page.evaluate(async (awaited) => {
-    while (!document.querySelector(awaited)) await new Promise(requestAnimationFrame);
-    const time = Math.round(performance.now());
-    const files = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
-    const bytes = (files as PerformanceResourceTiming[]).reduce((sum, file) => sum + file.encodedBodySize, 0);
-    return { time, kilobytes: Math.round(bytes / 1000) };
-  }, awaited);
-  await page.close();
-  return result;
+/** The page and the empty one take turns, so that other work of the machine slows down both. */
+async function report({ name, address, content }: BenchPage): Promise<number> {
+  const target = { url: `${appServer.url}/www${address}`, content };
+  const emptyTarget = { url: `${emptyServer.url}/www${emptyPage.address}`, content: emptyPage.content };
+
+  // These come first: they also warm up the back end.
+  const chains = [await findChain(browser, target, lazyScripts), await findChain(browser, target, backEnd)];
+  const runs = [];
+  for (let round = 0; round < rounds; round++) {
+    const empty = await timeFirstContent(browser, emptyTarget, slowdown);
+    runs.push({ ...(await timeFirstContent(browser, target, slowdown)), emptyTime: empty.time });
+  }
+
+  const time = median(runs.map((run) => run.time));
+  const emptyTime = median(runs.map((run) => run.emptyTime));
+  const kilobytes = median(runs.map((run) => run.kilobytes));
+  printRow(name, [
+    (time / emptyTime).toFixed(1),
+    ...[time, emptyTime, kilobytes].map(Math.round),
+    ...chains.map(({ untilContent, steps }) => `${untilContent} (${steps.length})`),
+  ]);
+  if (options.chains) {
+    for (const { steps } of chains) steps.forEach((paths, i) => console.log(`    ${i + 1}. ${paths.join(' ')}`));
+  }
+  return time / emptyTime;
 }
 
-function getMedian(results: { time: number; kilobytes: number }[]) {
-  return results.sort((a, b) => a.time - b.time)[Math.floor(runs / 2)];
+function median(numbers: number[]): number {
+  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 }
