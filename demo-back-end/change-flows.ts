@@ -92,7 +92,7 @@ const instalmentOf = (id: string) => instalments(id.startsWith('INS') ? id : lin
 
 const instalments = remember((key): Choice => ({
   code: 'INSTALMENT',
-  title: 'Instalment',
+  title: 'Ratenzahlung',
   price: 450,
   active: key.startsWith('INS') || (lineOf(`MB${key}`).instalment && key !== '101-5'),
 }));
