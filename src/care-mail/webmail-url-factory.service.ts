@@ -16,10 +16,9 @@ export class WebmailUrlFactoryService {
     `${this.sites.mail.webmail}/mail/index-rui.jsp?locale=${this.getLocale()}#app/settings`;
   readonly getSetupGuideUrl = () => `${this.sites.mail.guide}/guide/#preset=res-portal&lang=${this.language()}`;
 
-  readonly getNewAccountUrl = () => this.t('MAIL.ADD_MAIL.NEW_MAIL.NEW_ACCOUNT.URL', { webSite: this.sites.webSite });
-  readonly getWebmailHelpUrl = () => this.t('HELP_SUBPAGE.RELATED_TOPICS.WEBMAIL.URL', { webSite: this.sites.webSite });
-  readonly getCommunityUrl = () =>
-    this.t('HELP_SUBPAGE.RELATED_TOPICS.COMMUNITY.URL', { community: this.sites.community });
+  readonly getNewAccountUrl = () => this.t('MAIL.ADD_MAIL.NEW_MAIL.NEW_ACCOUNT.URL');
+  readonly getWebmailHelpUrl = () => this.t('HELP_SUBPAGE.RELATED_TOPICS.WEBMAIL.URL');
+  readonly getCommunityUrl = () => this.t('HELP_SUBPAGE.RELATED_TOPICS.COMMUNITY.URL');
 
   private getLocale(): string {
     return locales[this.language()];

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { EXTERNAL_SITES } from '@care-core';
 import { StartCardComponent } from '@care-ui';
 import { AriaCardLocation, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -22,12 +21,11 @@ import { injectTexts } from '../texts/texts';
 })
 export class CommercialBlockingCardComponent {
   private readonly windowRef = inject(WindowRef);
-  private readonly sites = inject(EXTERNAL_SITES);
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.COMMERCIAL_BLOCKING');
 
   protected redirectToFindora(): void {
-    this.windowRef.secureOpen(this.t('URL', { findora: this.sites.findora }));
+    this.windowRef.secureOpen(this.t('URL'));
   }
 }

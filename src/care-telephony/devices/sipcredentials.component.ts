@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { EXTERNAL_SITES, injectAgentView, injectPortal, TelephonyUrlFactoryService } from '@care-core';
+import { injectAgentView, injectPortal, TelephonyUrlFactoryService } from '@care-core';
 import { AgentInfoComponent, StartCardComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 
@@ -17,7 +17,7 @@ import { injectTexts } from '../texts/texts';
       [buttonText]="t('BUTTON_TEXT')"
       (buttonClicked)="goToSipPage()"
     >
-      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION', { helpora })" />
+      <care-agent-info [message]="t('AGENT_INFO_DESCRIPTION')" />
     </care-start-card>
   `,
 })
@@ -27,7 +27,6 @@ export class SipcredentialsComponent {
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.VOIP_DEVICES.SIPCREDENTIALS');
   protected readonly agentView = injectAgentView();
-  protected readonly helpora = inject(EXTERNAL_SITES).helpora;
 
   protected goToSipPage(): void {
     this.openPortal((context) => this.urls.createSipCredentialsUrl(context));

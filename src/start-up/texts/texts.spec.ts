@@ -1,5 +1,5 @@
 /// <reference types="vite/types/importMeta.d.ts" />
-import { availableLanguages } from '@app-shell';
+import { availableLanguages, environment } from '@app-shell';
 import { TranslationObject } from '@ngx-translate/core';
 import { loadTexts } from './texts';
 
@@ -34,6 +34,20 @@ describe('texts', () => {
       keysOf(tables[`${folder}/${language}.json`]).some((key) => !loaded.has(key)),
     );
     expect(forgotten).toEqual([]);
+  });
+
+  it('lead to the sites that the app was built with', async () => {
+    const texts = Object.fromEntries(textsOf(await loadTexts('en')));
+    const { webSite, community, findora, helpora } = environment.sites;
+
+    expect(texts).toMatchObject({
+      'BOOSTER_RECOMMENDATION.MORE_INFORMATION': `${webSite}/en/residential/internet/internet-booster.html`,
+      'HELP_SUBPAGE.RELATED_TOPICS.COMMUNITY.URL': `${community}/t5/Email/bd-p/Email_en`,
+      'TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.COMMERCIAL_BLOCKING.URL': `${findora}/en/private-listing`,
+      'PROFILE.ADDRESSES.OWN_ADDRESS.AGENT_INFO': expect.stringContaining(
+        `>${helpora}/Web/web-checklist/cl_umzug<`,
+      ) as string,
+    });
   });
 
   it('exist for every key that the app asks for', async () => {

@@ -1,4 +1,4 @@
-import { Language, TEXTS } from '@app-shell';
+import { environment, Language, TEXTS } from '@app-shell';
 import { provideTranslateService, TranslationObject } from '@ngx-translate/core';
 
 /** Where two tables hold the same key, the later one wins. */
@@ -22,6 +22,8 @@ const order = [
   'products',
 ] as const;
 
+type LinkedSite = 'webSite' | 'community' | 'findora' | 'helpora';
+
 type Tables = Record<(typeof order)[number], TranslationObject>;
 
 const languages: Record<Language, () => Promise<Tables>> = {
@@ -42,9 +44,13 @@ export const provideTexts = () => [provideTranslateService(), { provide: TEXTS, 
 function mergeInto(texts: TranslationObject, table: TranslationObject): TranslationObject {
   for (const [name, entry] of Object.entries(table)) {
     const known = texts[name];
-    texts[name] = isGroup(entry) ? mergeInto(isGroup(known) ? known : {}, entry) : entry;
+    texts[name] = isGroup(entry) ? mergeInto(isGroup(known) ? known : {}, entry) : withSites(entry as string);
   }
   return texts;
 }
+
+/** A text that leads to another site names it by a placeholder: its host is a setting of the build. */
+const withSites = (text: string) =>
+  text.replace(/{{(webSite|community|findora|helpora)}}/g, (_, site: LinkedSite) => environment.sites[site]);
 
 const isGroup = (entry: unknown): entry is TranslationObject => typeof entry === 'object' && !Array.isArray(entry);
