@@ -1,4 +1,3 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { Provider } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
@@ -13,7 +12,7 @@ import {
   ScrollService,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { vi } from 'vitest';
 import { ActivitiesGroupComponent } from './group/activities-group.component';
@@ -67,7 +66,7 @@ export async function openDetail(answer: object, differences: Partial<Activity> 
     ...inputs,
   });
   group.press('#header_A');
-  request('GET /details/A').flush(answer);
+  requestTo('GET /details/A').flush(answer);
   await viewsLoaded();
   return { ...group, text: (selector = 'care-activity-detail') => group.text(selector) };
 }
@@ -80,18 +79,7 @@ export async function viewsLoaded(): Promise<void> {
   }
 }
 
-/** The one request under way whose "METHOD /path?query" holds the text. */
-export function request(text: string): TestRequest {
-  TestBed.tick();
-  return TestBed.inject(HttpTestingController).expectOne(
-    ({ method, urlWithParams }) => `${method} ${urlWithParams}`.includes(text),
-    text,
-  );
-}
-
-export const fail = (text: string, status: number) => request(text).flush(null, { status, statusText: 'Failed' });
-
-export const expectNoRequest = () => TestBed.inject(HttpTestingController).verify();
+export const expectNoRequest = () => backEnd().verify();
 
 export const pair = (label: string, value: string) => ({ label, value });
 

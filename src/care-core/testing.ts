@@ -1,15 +1,17 @@
 import { provideHttpClient } from '@angular/common/http';
 import { provideHttpClientTesting } from '@angular/common/http/testing';
+import { Provider } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
 import { CustomerSegment } from '@front-end-library';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
-import { Observable } from 'rxjs';
+import { Observable, of } from 'rxjs';
 import { CustomerModel, CustomerProfileModel, CustomerType } from './customer/customer.model';
 import { customerLoaded, provideCustomerStore } from './customer/customer.store';
 import { PreSelectCustomerService } from './customer/pre-select-customer.service';
+import { ProductStoreService } from './products/product-store.service';
 import { forgetOnLogOut } from './store/log-out';
 import { provideUserStore, userLoaded } from './user/user.store';
 
@@ -38,6 +40,18 @@ export function logIn(customer: Partial<CustomerModel>): void {
   store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn } }));
   store.dispatch(customerLoaded({ profile }));
 }
+
+/** For a subpage: products that have loaded, and the look-ups that the page makes among them. */
+export const provideLoadedProducts = (lookUps: Partial<ProductStoreService> = {}): Provider => ({
+  provide: ProductStoreService,
+  useValue: {
+    isLoading: () => of(false),
+    selectGorvProductsError: () => of(undefined),
+    setSelectedItemId: () => undefined,
+    removeSelectedItemId: () => undefined,
+    ...lookUps,
+  },
+});
 
 /** What a stream says at once; undefined when it waits. */
 export function now<T>(stream: Observable<T>): T | undefined {

@@ -2,12 +2,13 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
 import { loggedOut } from '@care-core';
 import { now } from '@care-core/testing';
+import { answer, requestsTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { FeatureAccessStoreService } from './device/feature-access-store.service';
 import { WlanStoreService } from './device/wlan-store.service';
 import { InternetDetailsStoreService } from './line/internet-details-store.service';
-import { answer, createBundle, loadProducts, logInWith, provideInternetSurroundings, requestsTo } from './testing';
+import { createBundle, loadProducts, logInWith, provideInternetSurroundings } from './testing';
 
 const watch = <T>(stream: Observable<T>) => toSignal(stream, { manualCleanup: true });
 

@@ -1,4 +1,3 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
@@ -70,19 +69,4 @@ export function loadProducts(bundleSubscriptions: BundleModel[]): void {
   const store = TestBed.inject(Store);
   store.dispatch(voxiloLoaded({}));
   store.dispatch(inventoryLoaded({ inventory: { bundleSubscriptions } as ProductsResponse }));
-}
-
-/** The open requests whose address holds the text. */
-export const requestsTo = (piece: string) =>
-  TestBed.inject(HttpTestingController).match(({ urlWithParams }) => urlWithParams.includes(piece));
-
-/** Answers the one open request whose address holds the text; a number is the status that it fails with. */
-export function answer(piece: string, body: object | string | number) {
-  const call = TestBed.inject(HttpTestingController).expectOne(
-    ({ urlWithParams }) => urlWithParams.includes(piece),
-    piece,
-  );
-  if (typeof body === 'number') call.flush(null, { status: body, statusText: 'Failed' });
-  else call.flush(body);
-  return call.request;
 }

@@ -1,7 +1,7 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { UrlService } from '@care-core';
 import { now, provideCustomerAndBackEnd } from '@care-core/testing';
+import { backEnd, failure, requestTo } from '@front-end-library/testing';
 import { Observable } from 'rxjs';
 import { WirelessContractStoreService } from './contract/wireless-contract-store.service';
 import { WirelessContractService } from './contract/wireless-contract.service';
@@ -15,7 +15,7 @@ import { PrepaidBalanceStoreService } from './prepaid/prepaid-balance-store.serv
 import { providePrepaidBalanceStore } from './prepaid/prepaid-balance.store';
 import { PrepaidUsageStoreService } from './prepaid/prepaid-usage-store.service';
 import { providePrepaidUsageStore } from './prepaid/prepaid-usage.store';
-import { fail, follow, requestTo } from './testing';
+import { follow } from './testing';
 import { CurrentUsageDataService } from './usage/current-usage-data.service';
 import { UsageStoreService } from './usage/usage-store.service';
 import { provideUsageStore } from './usage/usage.store';
@@ -25,7 +25,6 @@ const contracts = () => TestBed.inject(WirelessContractStoreService);
 const contractService = () => TestBed.inject(WirelessContractService);
 const balances = () => TestBed.inject(PrepaidBalanceStoreService);
 const packages = () => TestBed.inject(PrepaidUsageStoreService);
-const http = () => TestBed.inject(HttpTestingController);
 
 const contractPath = '/qox/rir/contracts/v1/wireless-subscriptions/ID';
 
@@ -94,14 +93,14 @@ beforeEach(() =>
   }),
 );
 
-afterEach(() => http().verify());
+afterEach(() => backEnd().verify());
 
 describe.each(slices)('the $name of a line', ({ name, ask, errorOf, address, answer, data, useless }) => {
-  const requestOf = (id: string) => http().expectOne(address.replace('ID', id));
+  const requestOf = (id: string) => backEnd().expectOne(address.replace('ID', id));
 
   it("is loaded once for all who ask, whatever becomes of another line's", () => {
     const [first, other, second] = [follow(ask('MB-1')), follow(ask('MB-2')), follow(ask('MB-1'))];
-    fail(requestOf('MB-2'));
+    requestOf('MB-2').flush(...failure());
     requestOf('MB-1').flush(answer);
 
     expect([first, second, follow(ask('MB-1')), other]).toEqual([[data], [data], [data], ['failed']]);
@@ -153,7 +152,7 @@ describe('the other requests of a line', () => {
 
   it('takes a summary without barrings for a failure', () => {
     const said = follow(contractService().getBarringSummary('ID', '07'));
-    const request = http().expectOne(`${contractPath}/bundle-details/barring-summary?vcn=07&returnCancelUrl=here`);
+    const request = backEnd().expectOne(`${contractPath}/bundle-details/barring-summary?vcn=07&returnCancelUrl=here`);
     request.flush({ enforceYouthProtection: false });
 
     expect(request.request.headers.get('lang')).toBe('de');
@@ -163,7 +162,7 @@ describe('the other requests of a line', () => {
   it('gives up saving barrings after 20 seconds', () => {
     vi.useFakeTimers();
     const said = follow(contractService().saveBarrings('ID', '07', []));
-    http().expectOne({ method: 'POST', url: `${contractPath}/bundle-details/barrings?vcn=07` });
+    backEnd().expectOne({ method: 'POST', url: `${contractPath}/bundle-details/barrings?vcn=07` });
 
     vi.advanceTimersByTime(19_999);
     expect(said).toEqual([]);
@@ -173,15 +172,15 @@ describe('the other requests of a line', () => {
 
   it('keeps the id of an instalment one query value', () => {
     follow(TestBed.inject(SimplePayService).getSimplePayRestamount('a&vcn=1', '07'));
-    http().expectOne('/qox/rir/v1/price/restamount?assetIntegrationId=a%26vcn%3D1&vcn=07');
+    backEnd().expectOne('/qox/rir/v1/price/restamount?assetIntegrationId=a%26vcn%3D1&vcn=07');
   });
 
   it('repeats a failed load of an IMEI only when asked again', () => {
     const ask = (again?: boolean) =>
       follow(TestBed.inject(ImeiStoreService).selectDeviceImei('+41790000001', '89', again));
-    const request = () => http().expectOne('/qox/rir/serviceconfiguration/v1/41790000001/imei/89');
+    const request = () => backEnd().expectOne('/qox/rir/serviceconfiguration/v1/41790000001/imei/89');
     ask();
-    fail(request());
+    request().flush(...failure());
     expect(ask()).toMatchObject([{ imeisv: null, error: { status: 500 } }]);
 
     const said = ask(true);
@@ -194,7 +193,7 @@ describe('the other requests of a line', () => {
     [[{ assurance: true }, { assurance: false }], { assurance: true }],
   ])('reads the warranty of %j as %j', (answer, data) => {
     const said = follow(TestBed.inject(WarrantyStoreService).selectWarranty('35'));
-    const request = http().expectOne('/qox/rir/deviceinformation/v1/warrantydates?imeisv=35');
+    const request = backEnd().expectOne('/qox/rir/deviceinformation/v1/warrantydates?imeisv=35');
     request.flush(answer);
 
     expect(request.request.headers.get('originApplicationId')).toBe('qox');

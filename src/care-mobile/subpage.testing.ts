@@ -2,15 +2,8 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params, provideRouter } from '@angular/router';
-import {
-  buildEmptyItemModel,
-  HubNavigationService,
-  ItemModel,
-  ProductStoreService,
-  ProductType,
-  provideWhitelistStore,
-} from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { buildEmptyItemModel, HubNavigationService, ItemModel, ProductType, provideWhitelistStore } from '@care-core';
+import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
 import { WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { BehaviorSubject, map, of } from 'rxjs';
@@ -43,7 +36,7 @@ export function openSubpage(component: Type<unknown>, { line, path, query = {}, 
       provideDeviceSimStore(),
       { provide: ActivatedRoute, useValue: route },
       { provide: HubNavigationService, useValue: {} },
-      { provide: ProductStoreService, useValue: productsWith(lines) },
+      provideLoadedProducts(productsWith(lines)),
       providers,
     ],
   });
@@ -87,8 +80,4 @@ const ordinaryLine: ItemModel = {
 const productsWith = (lines: BehaviorSubject<ItemModel>) => ({
   selectMobileProductByBundleIntegrationId: (id: string) =>
     lines.pipe(map((line) => (line.bundleIntegrationId === id ? line : undefined))),
-  isLoading: () => of(false),
-  selectGorvProductsError: () => of(null),
-  setSelectedItemId: vi.fn(),
-  removeSelectedItemId: vi.fn(),
 });

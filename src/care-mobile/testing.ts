@@ -1,14 +1,6 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
-import { TestBed } from '@angular/core/testing';
 import { Observable } from 'rxjs';
 import { Connectivity } from './devices/sims/device-config';
 import { FreeUnitAreaResponse, FreeUnitAreaType, FreeUnitResponse, FreeUnitState, UsageUnit } from './usage/usage';
-
-/** The one open request whose address holds the text. */
-export const requestTo = (text: string): TestRequest =>
-  TestBed.inject(HttpTestingController).expectOne(({ urlWithParams }) => urlWithParams.includes(text));
-
-export const fail = (request: TestRequest, status = 500): void => request.flush({}, { status, statusText: 'Failed' });
 
 /** Fills up with what the stream says, and with "failed". */
 export function follow<T>(stream: Observable<T>): (T | 'failed')[] {

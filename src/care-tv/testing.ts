@@ -1,16 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import {
-  buildEmptyItemModel,
-  BundleModel,
-  HubNavigationService,
-  ItemModel,
-  ProductStoreService,
-  ProductType,
-} from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { provideCardSurroundings } from '@front-end-library/testing';
+import { buildEmptyItemModel, BundleModel, HubNavigationService, ItemModel, ProductType } from '@care-core';
+import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
+import { answer, backEnd, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { provideSettopBoxStore } from './box-inventory/settop-box.store';
 import { Lineup } from './lineups/store/lineup.service';
@@ -47,14 +40,10 @@ export const family: Lineup = { id: '7', name: 'Family', channelIds: ['c', 'x', 
 export const sport: Lineup = { id: '8', name: 'Sport', channelIds: ['b'] };
 
 const products = {
-  isLoading: () => of(false),
-  selectGorvProductsError: () => of(undefined),
   selectBundleModelContainingAssetId: () => of(bundle),
   selectBundleModelByBundleItemId: () => of(bundle),
   selectWirelineItemByItemIntegrationId: () => of(tvItem),
   selectSelectedItemId: () => of(tvItem.id),
-  setSelectedItemId: () => undefined,
-  removeSelectedItemId: () => undefined,
 };
 
 export function setUpTv(...providers: unknown[]): HttpTestingController {
@@ -65,7 +54,7 @@ export function setUpTv(...providers: unknown[]): HttpTestingController {
       provideRouter([]),
       provideLineupStore(),
       provideSettopBoxStore(),
-      { provide: ProductStoreService, useValue: products },
+      provideLoadedProducts(products),
       { provide: HubNavigationService, useValue: {} },
       providers,
     ],
@@ -76,15 +65,13 @@ export function setUpTv(...providers: unknown[]): HttpTestingController {
 
 /** The open requests about the account's line-ups. */
 export const lineUpRequests = (method: string, path = '') =>
-  TestBed.inject(HttpTestingController).match({ method, url: `/qox/rir/tv/lineup/v1/91${path}` });
+  backEnd().match({ method, url: `/qox/rir/tv/lineup/v1/91${path}` });
 
 /** Answers the one open request, with a failure for a status, and gives its body. */
-export function answer(method: string, body: object | number, path = ''): unknown {
+export function answerLineUps(method: string, body: object | number, path = ''): unknown {
   TestBed.tick();
   const requests = lineUpRequests(method, path);
   if (requests.length !== 1) throw new Error(`${requests.length} requests are open for ${method} ${path}`);
 
-  if (typeof body === 'number') requests[0].flush(null, { status: body, statusText: 'Failed' });
-  else requests[0].flush(body);
-  return requests[0].request.body;
+  return answer(requests[0], body).body;
 }

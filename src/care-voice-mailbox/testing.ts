@@ -5,14 +5,13 @@ import { RefreshService } from '@app-shell';
 import {
   CareTrackingService,
   CustomerStoreService,
-  ProductStoreService,
   ProductType,
   UserStoreService,
   VoxiloDetailItem,
   VoxiloTileService,
   WhitelistStoreService,
 } from '@care-core';
-import { provideStoreAndBackEnd } from '@care-core/testing';
+import { provideLoadedProducts, provideStoreAndBackEnd } from '@care-core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
 import { BehaviorSubject, NEVER, of, Subject, take } from 'rxjs';
@@ -77,23 +76,12 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
   };
 }
 
-export const FAILURE = { status: 500, statusText: 'Failed' };
-
 /** What a page of this mailbox finds around it. The customer is 100. */
 export const providePageOf = ({ msisdn }: VoxiloModel, { products = {}, customer = {} } = {}) => [
   { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: msisdn.phoneNumberHash })) } },
   { provide: CareTrackingService, useValue: { trackPage: () => undefined } },
   { provide: CustomerStoreService, useValue: { requireCustomerVcn: () => of('100'), ...customer } },
-  {
-    provide: ProductStoreService,
-    useValue: {
-      setSelectedItemId: () => undefined,
-      removeSelectedItemId: () => undefined,
-      isLoading: () => of(false),
-      selectGorvProductsError: () => NEVER,
-      ...products,
-    },
-  },
+  provideLoadedProducts(products),
 ];
 
 const toDetailItem = ({ msisdn, cost, type }: VoxiloModel): VoxiloDetailItem => ({

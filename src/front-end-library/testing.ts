@@ -7,6 +7,8 @@ import libraryTexts from './texts/en.json';
 import { TrackingEvent } from './tracking/tracking-event';
 import { TrackingService } from './tracking/tracking.service';
 
+export * from './back-end.testing';
+
 /** A back end that the test answers for, analytics that it can read, and the library's English with the given tables. */
 export const provideCardSurroundings = (...tables: TranslationObject[]) => [
   provideHttpClient(),

@@ -9,7 +9,7 @@ import {
   provideProactiveHintStore,
 } from '@care-core';
 import { logIn, now } from '@care-core/testing';
-import { openCard } from '@front-end-library/testing';
+import { answer, openCard } from '@front-end-library/testing';
 import { TranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
 import { NotificationBoxComponent } from './notifications/notification-box.component';
@@ -17,7 +17,7 @@ import { NotificationsService } from './notifications/notifications.service';
 import { PreworldComponent } from './preworld.component';
 import { ShopBannerComponent } from './shop/shop-banner.component';
 import { ShopBannerService } from './shop/shop-banner.service';
-import { answer, setUpHome } from './testing';
+import { setUpHome } from './testing';
 
 let mainNumber: ItemModel | null;
 

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { AuthService, environment, NativeAction, NativeBridgeService, NativeTrackingService } from '@app-shell';
 import { UserStoreService } from '@care-core';
+import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
 import { appConfig } from './app.config';
@@ -78,13 +79,13 @@ describe('start-up', () => {
   it('offers another try when the tokens have expired', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(expired);
     getAnswer(NativeAction.GET_PAGE_ID).next('help');
-    backEnd.expectOne('/qox/dax/v1/user/profile').flush(null, { status: 404, statusText: 'Not found' });
+    backEnd.expectOne('/qox/dax/v1/user/profile').flush(...failure(404));
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });
 
   it('shows a load that failed before the phone named the first page', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
-    backEnd.expectOne(({ url }) => url.endsWith('/user/profile')).flush(null, { status: 500, statusText: 'Failed' });
+    backEnd.expectOne(({ url }) => url.endsWith('/user/profile')).flush(...failure());
     getAnswer(NativeAction.GET_PAGE_ID).next('help');
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });

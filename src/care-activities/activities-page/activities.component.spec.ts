@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { ActivityDetailsTemplate, ActivityType } from '@care-core';
-import { openCard } from '@front-end-library/testing';
+import { answer, openCard, requestTo } from '@front-end-library/testing';
 import { of } from 'rxjs';
-import { activity, expectNoRequest, fail, request, setUp, viewsLoaded } from '../testing';
+import { activity, expectNoRequest, setUp, viewsLoaded } from '../testing';
 import { ActivitiesComponent } from './activities.component';
 
 const open = 'status=Open,In Progress';
@@ -26,17 +26,17 @@ function openPage(query: object = {}, parameters: object = {}) {
 describe('care-activities', () => {
   it('adds each page of completed activities once, also after a failure', () => {
     const page = openPage();
-    request(completed).flush(listOf(['B'], 'second'));
+    requestTo(completed).flush(listOf(['B'], 'second'));
     expect(page.rows()).toEqual([]);
-    request(open).flush(listOf(['A']));
+    requestTo(open).flush(listOf(['A']));
 
     page.press('Load others');
     page.press('Load others');
-    fail('cursor=second', 500);
+    answer('cursor=second', 500);
     expect([page.rows(), page.text('section h2')]).toEqual([['A'], 'Completed activities & documents:']);
 
     page.press('Load others');
-    request('cursor=second').flush(listOf(['C']));
+    requestTo('cursor=second').flush(listOf(['C']));
     expect(page.rows()).toEqual(['A', 'B', 'C']);
     expect(page.text('.ways-on')).toBe('To the documents');
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith();
@@ -65,7 +65,7 @@ describe('care-activities', () => {
   ] as const)('shows only the error box after $failures', ({ failures, warnings, errors }) => {
     const { find, outside } = openPage({ documents: failures[0][0] === documents ? 'invoice' : '' });
 
-    failures.forEach(([list, status]) => fail(list, status));
+    failures.forEach(([list, status]) => answer(list, status));
 
     expect(find('care-hub-loader vyn-icon')).toHaveProperty('iconName', 'icon-warning');
     expect([outside.setWarning.mock.calls.length, outside.setError.mock.calls.length]).toEqual([warnings, errors]);
@@ -76,10 +76,10 @@ describe('care-activities', () => {
     [{}, false],
   ])('says that there is nothing only when both lists do: %j', (answer, isEmpty) => {
     const page = openPage();
-    request(open).flush(listOf([]));
+    requestTo(open).flush(listOf([]));
     expect(page.find('care-activities-empty-state')).toBeNull();
 
-    request(completed).flush(answer);
+    requestTo(completed).flush(answer);
 
     expect(!!page.find('care-activities-empty-state')).toBe(isEmpty);
   });
@@ -87,10 +87,10 @@ describe('care-activities', () => {
   it('opens the first of the documents that the address asks for, and confirms an e-mail address', () => {
     const page = openPage({ documents: 'invoice&x=1', skivCustomerDataExchangeId: 'E1' });
 
-    request('POST /qox/rir/interactions/v1/update/email/confirmed/E1');
-    request('documentType=INVOICE%26X%3D1').flush(listOf(['D1', 'D2']));
+    requestTo('POST /qox/rir/interactions/v1/update/email/confirmed/E1');
+    requestTo('documentType=INVOICE%26X%3D1').flush(listOf(['D1', 'D2']));
 
-    request('/details/D1');
+    requestTo('/details/D1');
     expectNoRequest();
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith('INT-D1', 'Activities Details');
   });
@@ -98,20 +98,20 @@ describe('care-activities', () => {
   it('loads both lists anew after a deleted lead, and drops the page that was under way', async () => {
     const lead = activity('L', { type: ActivityType.LEAD, activityDetailsTemplate: ActivityDetailsTemplate.LEAD });
     const page = openPage({}, { srIntegrationId: 'L' });
-    request(open).flush({ activities: [lead] });
-    request(completed).flush(listOf(['B'], 'second'));
-    request('/details/L').flush({ deleteLink: '/delete' });
+    requestTo(open).flush({ activities: [lead] });
+    requestTo(completed).flush(listOf(['B'], 'second'));
+    requestTo('/details/L').flush({ deleteLink: '/delete' });
     await viewsLoaded();
     page.press('Delete entry');
     page.press('Confirm');
-    request('POST /delete').flush({});
+    requestTo('POST /delete').flush({});
     expect(page.rows()).toEqual(['The entry was deleted.', 'B']);
 
     page.press('Load others');
-    const secondPage = request('cursor=second');
+    const secondPage = requestTo('cursor=second');
     page.press('#header_L');
-    request(open).flush(listOf([]));
-    request(completed).flush(listOf(['N']));
+    requestTo(open).flush(listOf([]));
+    requestTo(completed).flush(listOf(['N']));
 
     expect([page.rows(), secondPage.cancelled]).toEqual([['N'], true]);
     expectNoRequest();

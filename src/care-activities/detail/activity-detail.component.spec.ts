@@ -1,5 +1,6 @@
 import { Activity, ActivityDetailsTemplate as Template, ActivityStatus, ActivityType } from '@care-core';
-import { expectNoRequest, fail, openDetail, pair, request, setUp } from '../testing';
+import { answer, requestTo } from '@front-end-library/testing';
+import { expectNoRequest, openDetail, pair, setUp } from '../testing';
 
 const of = (activityDetailsTemplate: Template): Partial<Activity> => ({ activityDetailsTemplate });
 const sent = { id: 'D/1', date: '2030-01-05', subject: 'Contract' };
@@ -101,7 +102,7 @@ describe('the detail of an activity', () => {
       of(Template.DOCUMENT),
     );
 
-    request('GET /qox/rir/documents/v1/100/D%2F1/sms').flush({ content: '<b>Hello</b>' });
+    requestTo('GET /qox/rir/documents/v1/100/D%2F1/sms').flush({ content: '<b>Hello</b>' });
 
     expect(detail.text()).toBe('05.01.2030 Contract We sent you this message <b>Hello</b>');
   });
@@ -115,11 +116,11 @@ describe('the detail of an activity', () => {
 
     detail.press('Confirm');
     detail.press('Confirm');
-    fail('POST /delete', 500);
+    answer('POST /delete', 500);
     expect(detail.text()).toBe('The entry could not be deleted.');
 
     ['Close error message', 'Delete entry', 'Confirm'].forEach(detail.press);
-    expect(request('POST /delete').request.body).toEqual({ lastChangedSystem: 'DASHBOARD' });
+    expect(requestTo('POST /delete').request.body).toEqual({ lastChangedSystem: 'DASHBOARD' });
   });
 
   it.each([
@@ -128,7 +129,7 @@ describe('the detail of an activity', () => {
   ])('shows a lead as deleted whose row was %s before the answer', async (_, presses) => {
     const detail = await openDetail({ deleteLink: '/delete' }, { ...of(Template.LEAD), type: ActivityType.LEAD });
     ['Delete entry', 'Confirm', ...presses].forEach(detail.press);
-    const deletion = request('POST /delete');
+    const deletion = requestTo('POST /delete');
     expectNoRequest();
 
     deletion.flush({});

@@ -1,6 +1,6 @@
 import { Activity, ActivityDetailsTemplate, ActivityStatus } from '@care-core';
-import { openCard } from '@front-end-library/testing';
-import { activity, expectNoRequest, fail, orderConfirmation, request, setUp, viewsLoaded } from '../testing';
+import { answer, openCard, requestTo } from '@front-end-library/testing';
+import { activity, expectNoRequest, orderConfirmation, setUp, viewsLoaded } from '../testing';
 import { ActivitiesGroupComponent } from './activities-group.component';
 
 const status = 'care-activities-group-status';
@@ -44,7 +44,7 @@ describe('care-activities-group', () => {
   ])('shows a detail that comes after $answered ms at $shown ms', async ({ answered, shown, before }) => {
     const group = openGroup([activity('A')]);
     group.press('#header_A');
-    const load = request('/details/A');
+    const load = requestTo('/details/A');
     await viewsLoaded();
     setTimeout(() => load.flush({ orderConfirmation }), answered);
 
@@ -61,7 +61,7 @@ describe('care-activities-group', () => {
     const group = openGroup([activity('A')]);
     group.press('#header_A');
 
-    fail('/details/A', code);
+    answer('/details/A', code);
     expect(group.text(status)).toBe(text);
     vi.advanceTimersByTime(2000);
 
@@ -83,11 +83,11 @@ describe('care-activities-group', () => {
       srIntegrationId: 'A',
     });
     document.body.append(group.fixture.nativeElement);
-    const first = request('/details/A');
+    const first = requestTo('/details/A');
     vi.advanceTimersByTime(500);
 
     group.press('#header_B');
-    request('/details/B').flush({ orderConfirmation });
+    requestTo('/details/B').flush({ orderConfirmation });
     expect([first.cancelled, group.text('li.expanded .row__title')]).toEqual([true, 'B']);
     vi.advanceTimersByTime(900);
     group.press('#header_B');

@@ -1,5 +1,6 @@
 import { ActivityDetailsTemplate, ActivityType } from '@care-core';
-import { expectNoRequest, fail, openDetail, request, setUp } from '../testing';
+import { answer, requestTo } from '@front-end-library/testing';
+import { expectNoRequest, openDetail, setUp } from '../testing';
 
 const box = 'care-incident-number-registration';
 const field = '#phoneNumber-contactNumberInput';
@@ -31,13 +32,13 @@ describe('care-incident-number-registration', () => {
     incident.type(field, '79 123 45 67');
     incident.press('Register now');
     incident.press('Register now');
-    request(register).flush({});
+    requestTo(register).flush({});
     expect(incident.text(box)).toContain('Your telephone number +41 79 123 45 67 has been saved.');
     incident.press('Close confirmation');
     expect(incident.text(box)).toContain(subscribed);
 
     incident.press('Unsubscribe');
-    request(unsubscribe).flush({});
+    requestTo(unsubscribe).flush({});
     incident.press('Close confirmation');
     expect(incident.find<HTMLInputElement>(field)?.value).toBe('');
   });
@@ -52,7 +53,7 @@ describe('care-incident-number-registration', () => {
     if (change === register) incident.type(field, '79 123 45 67');
     incident.press(`${box} .button`);
 
-    fail(change, status);
+    answer(change, status);
     expect(incident.text(box)).toBe(message);
     incident.press('Close error message');
 
@@ -63,7 +64,7 @@ describe('care-incident-number-registration', () => {
     const incident = await openOutage();
     incident.type(field, '79 123 45 67');
     incident.press('Register now');
-    fail(register, 409);
+    answer(register, 409);
 
     incident.press('Refresh');
 
@@ -74,13 +75,13 @@ describe('care-incident-number-registration', () => {
     const incident = await openOutage();
     incident.type(field, '79 123 45 67');
     incident.press('Register now');
-    const running = request(register);
+    const running = requestTo(register);
 
     incident.press('#header_A');
     incident.press('#header_A');
     expectNoRequest();
     running.flush({});
 
-    request('GET /details/A');
+    requestTo('GET /details/A');
   });
 });

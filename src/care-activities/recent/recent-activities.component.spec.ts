@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { CardState } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
-import { activity, fail, request, setUp } from '../testing';
+import { answer, openCard, requestTo } from '@front-end-library/testing';
+import { activity, setUp } from '../testing';
 import { RecentActivitiesComponent } from './recent-activities.component';
 
 const list = 'status=Empty,Completed,Open,In Progress';
@@ -17,7 +17,7 @@ describe('care-recent-activities', () => {
   it('leads to the first three activities, after a moment of skeleton', () => {
     const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
     const card = openCard(RecentActivitiesComponent);
-    request(list).flush({ activities: ['A', 'B', 'C', 'D'].map((id) => activity(id)) });
+    requestTo(list).flush({ activities: ['A', 'B', 'C', 'D'].map((id) => activity(id)) });
     expect(card.text()).toBe('');
 
     vi.advanceTimersByTime(500);
@@ -31,7 +31,7 @@ describe('care-recent-activities', () => {
   it('does not take a failure for an empty list', () => {
     const card = openCard(RecentActivitiesComponent);
 
-    fail(list, 500);
+    answer(list, 500);
     vi.advanceTimersByTime(500);
 
     expect(card.state()).toBe(CardState.INITIAL_ERROR);

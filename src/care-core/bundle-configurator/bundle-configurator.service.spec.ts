@@ -2,6 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { LocationRef } from '@front-end-library';
+import { failure } from '@front-end-library/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject, firstValueFrom, lastValueFrom } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
@@ -82,7 +83,7 @@ describe('BundleConfiguratorService', () => {
     [add, {}],
   ])('takes a refusal for not eligible (%#)', async (ask, notEligible) => {
     const result = ask();
-    input().flush(null, { status: 403, statusText: 'Forbidden' });
+    input().flush(...failure(403));
     expect(await result).toEqual(notEligible);
   });
 

@@ -1,5 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { loggedOut } from '../store/log-out';
@@ -86,7 +87,7 @@ describe('CustomerStoreService', () => {
 
   it('recovers with the next user from a failed load', () => {
     userComes();
-    expectRequest().flush(null, { status: 500, statusText: 'Server error' });
+    expectRequest().flush(...failure());
     expect(now(customerStoreService.selectCustomerError())?.status).toBe(500);
 
     userComes();

@@ -1,5 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { loggedOut } from '../store/log-out';
 import { now, provideStoreAndBackEnd } from '../testing';
@@ -53,7 +54,7 @@ describe('UserStoreService', () => {
     answerPermission(true);
 
     userStoreService.loadUser();
-    http.expectOne('/qox/dax/v1/user/profile').flush(null, { status: 500, statusText: 'Server error' });
+    http.expectOne('/qox/dax/v1/user/profile').flush(...failure());
     expect(now(userStoreService.selectUser())?.firstName).toBe('Anna');
     expect(now(userStoreService.selectUserError())?.status).toBe(500);
 

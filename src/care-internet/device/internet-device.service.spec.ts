@@ -1,6 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { failure } from '@front-end-library/testing';
 import { firstValueFrom, Observable } from 'rxjs';
 import { InternetDeviceService } from './internet-device.service';
 import { InternetDeviceIdentifier, RouterFeature } from './router';
@@ -90,7 +91,7 @@ describe('InternetDeviceService', () => {
 
     const first = http.expectOne({ method: 'PUT' });
     expect([first.request.url, first.request.body]).toEqual([wlanAddress, config]);
-    first.flush(null, { status: 500, statusText: 'Failed' });
+    first.flush(...failure());
     expect(failed).toHaveBeenCalledWith(expect.objectContaining({ status: 500 }));
 
     const second = http.expectOne({ method: 'PUT' });

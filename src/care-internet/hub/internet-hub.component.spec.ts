@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { PresentationStyle } from '@care-core';
-import { openCard } from '@front-end-library/testing';
-import { answer, createBundle, requestsTo } from '../testing';
+import { answer, openCard, requestsTo } from '@front-end-library/testing';
+import { createBundle } from '../testing';
 import { InternetHubComponent } from './internet-hub.component';
 import { setUpHub } from './testing';
 

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
+import { answer } from '@front-end-library/testing';
 import { firstValueFrom } from 'rxjs';
-import { answer, provideInternetSurroundings } from '../testing';
+import { provideInternetSurroundings } from '../testing';
 import { LineCapabilityService } from './line-capability.service';
 import { ServiceStatusService } from './service-status.service';
 

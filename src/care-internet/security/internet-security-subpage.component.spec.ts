@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { SessionChannel } from '@front-end-library';
+import { answer, requestsTo } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { answer, createBundle, requestsTo } from '../testing';
+import { createBundle } from '../testing';
 import { InternetSecuritySubpageComponent } from './internet-security-subpage.component';
 
 const links = { fsecureLink: 'https://licences.example', wendrixInternetSecurityLink: 'https://order.example' };

@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { BundleAdditionalParameters } from '@care-core';
 import { UserAgentService } from '@front-end-library';
+import { answer } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { answer, createBundle } from '../testing';
+import { createBundle } from '../testing';
 import { InternetSpeedSubpageComponent } from './internet-speed-subpage.component';
 
 interface Line {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
+import { answer } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { answer } from '../testing';
 import { WlanSubpageComponent } from './wlan-subpage.component';
 
 export const home = {

@@ -1,6 +1,6 @@
 import { PresentationStyle } from '@care-core';
+import { answer, requestsTo } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { answer, requestsTo } from '../testing';
 import { guests, home, homeRouter, openWlanPage } from './testing';
 import { WlanSubpageComponent } from './wlan-subpage.component';
 

@@ -1,6 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideStoreAndBackEnd } from '@care-core/testing';
+import { failure } from '@front-end-library/testing';
 import { MailStoreService } from './mail-store.service';
 import { provideMailStore } from './mail.store';
 import { MailStateItem } from './messaging-service.model';
@@ -64,7 +65,7 @@ describe('MailStoreService', () => {
     expect(items[1]).toMatchObject({ messagingService: service, error: null });
 
     mailStoreService.reloadMessagingService('1');
-    request().flush(null, { status: 500, statusText: 'Server error' });
+    request().flush(...failure());
     expect(items[2]).toMatchObject({ messagingService: null, error: { status: 500 } });
   });
 });

@@ -3,8 +3,7 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { fail, requestTo } from '../testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import texts from '../texts/en.json';
 import { MobileBarring, MobileBarringName } from './mobile-barring';
 import { RoamingInfoSettingsComponent } from './roaming/roaming-info-settings.component';
@@ -140,7 +139,7 @@ describe('care-vas-settings', () => {
 
     const save = saveRequest();
     expect(save.request.body.map((saved: MobileBarring) => saved.customerBarringActive)).toEqual(wanted);
-    fail(save);
+    save.flush(...failure());
     card.press('Close error message');
     expect(card.text()).toMatch(/^Adult entertainment: not blocked Purchases\/Mobile payments: blocked/);
     expect(card.events()).toContain('view tile-barring-mobile-payment call-barring process_error');
@@ -181,7 +180,7 @@ describe('care-roaming-settings', () => {
   it('holds a slow answer back until the spinner has had its time', () => {
     const card = activate();
     vi.advanceTimersByTime(1000);
-    fail(saveRequest());
+    saveRequest().flush(...failure());
     vi.advanceTimersByTime(1399);
     expect(card.state()).toBe(CardState.SPINNER);
 

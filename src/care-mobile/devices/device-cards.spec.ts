@@ -4,9 +4,9 @@ import { provideRouter } from '@angular/router';
 import { buildEmptyItemModel, HubNavigationService, ProductType, provideWhitelistStore } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState, WindowRef } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { providePrepaidBalanceStore } from '../prepaid/prepaid-balance.store';
-import { aSim, fail, requestTo } from '../testing';
+import { aSim } from '../testing';
 import texts from '../texts/en.json';
 import { DeviceInformationComponent } from './information/device-information.component';
 import { PukInformationComponent } from './puk/puk-information.component';
@@ -93,7 +93,7 @@ describe('care-device-information', () => {
   ])('shows the warranty %j', (answer, text) => {
     const card = open();
     requestTo('/imei/891').flush({ imeisv: '35' });
-    if (typeof answer === 'number') fail(requestTo('imeisv=35'), answer);
+    if (typeof answer === 'number') requestTo('imeisv=35').flush(...failure(answer));
     else requestTo('imeisv=35').flush(answer);
     expect(card.text()).toBe(text);
   });
@@ -104,7 +104,7 @@ describe('care-device-information', () => {
     [undefined, '/samsung'],
   ])('leads to the help for the model %s, also without an IMEI', (model, path) => {
     const card = open({ device: { brand: 'Samsung', model } });
-    fail(requestTo('/imei/891'));
+    requestTo('/imei/891').flush(...failure());
     card.press('Learn about the device');
     expect(opened).toEqual([texts.MAIN_DEVICE.DEVICE_INFORMATION.BUTTON.URL + path]);
   });
@@ -168,7 +168,7 @@ describe('care-order-sim-replacement', () => {
     const card = order(true);
     requestTo('/prepaidBalance?').flush({ amount: '39.95' });
     expect(card.text()).toContain('Your current balance is CHF 39.95');
-    fail(requestTo('/top-up-balance/encrypt'));
+    requestTo('/top-up-balance/encrypt').flush(...failure());
     expect(card.text('a.disabled:not([href])')).toContain('You cannot top up');
     expect(opened).toEqual([]);
 
@@ -180,7 +180,7 @@ describe('care-order-sim-replacement', () => {
 
   it('says so when the credit cannot be read', () => {
     const card = order(true);
-    fail(requestTo('/prepaidBalance?'));
+    requestTo('/prepaidBalance?').flush(...failure());
     expect(card.state()).toBe(CardState.PROCESS_ERROR);
   });
 });

@@ -17,7 +17,7 @@ import {
   ViewStateStoreService,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
 import { anArea, aSim, aUnit } from '../testing';
@@ -68,7 +68,7 @@ function answer(differences: Record<string, object | number> = {}): string[] {
   for (const [piece, body] of answers) {
     const isFor = (address: string) => answers.find(([piece]) => address.includes(piece))?.[0] === piece;
     for (const open of requests.filter(({ request, cancelled }) => !cancelled && isFor(request.url))) {
-      if (typeof body === 'number') open.flush({}, { status: body, statusText: 'Failed' });
+      if (typeof body === 'number') open.flush(...failure(body));
       else open.flush(body);
     }
   }

@@ -1,5 +1,5 @@
+import { failure, requestTo } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { fail, requestTo } from '../testing';
 import { MobilePaymentComponent } from './mobile-payment.component';
 
 const listRequest = () => requestTo('/authorizations/v1?vcn=0100&msisdn=41790000001');
@@ -58,7 +58,7 @@ describe('care-mobile-payment', () => {
     listRequest().flush({ [list]: [entry] });
     expect(page.text('care-provider-card .body-section')).toContain('<b>A</b> &+');
 
-    fail(order());
+    order().flush(...failure());
     page.press('Close error message');
     order().flush(null, { status: 204, statusText: 'No Content' });
     page.press('Close confirmation');
@@ -76,7 +76,7 @@ describe('care-mobile-payment', () => {
     const page = openSubpage(MobilePaymentComponent);
     listRequest().flush({ cancelledSubscriptions: [entry] });
     page.refreshProducts();
-    fail(listRequest());
+    listRequest().flush(...failure());
 
     expect(page.text('care-mobile-payment-cancelled-subscription')).toContain('&+ - cancelled');
     expect(page.text('care-mobile-payment-authorizations-error')).toContain('unavailable');

@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { PresentationStyle, ProductType, ResponsiveService } from '@care-core';
+import { failure, requestTo } from '@front-end-library/testing';
 import { BehaviorSubject } from 'rxjs';
 import { openSubpage } from '../subpage.testing';
-import { aSim, fail, requestTo } from '../testing';
+import { aSim } from '../testing';
 import { OptionsComponent } from './options.component';
 
 const { PHONE, TABLET } = PresentationStyle;
@@ -69,7 +70,7 @@ describe('care-options', () => {
     const page = openSubpage(OptionsComponent);
     expect(page.text('care-other-options')).toContain('being loaded');
     answerContract({});
-    fail(requestTo('/products/v1'));
+    requestTo('/products/v1').flush(...failure());
 
     expect(page.text('care-other-options')).toBe('Currently, no options can be added.');
     expect(page.text('care-additional-packages > :last-child')).toBe('The contents could not be loaded.');
@@ -77,7 +78,7 @@ describe('care-options', () => {
 
   it('keeps a crafted id in its segment, and orders nothing without a line', () => {
     const page = openSubpage(OptionsComponent, { path: { bundleIntegrationId: '../x?' } });
-    fail(requestTo('/wireless-subscriptions/..%2Fx%3F/bundle-details'), 404);
+    requestTo('/wireless-subscriptions/..%2Fx%3F/bundle-details').flush(...failure(404));
     page.press('Add additional device');
 
     expect(page.text('care-other-options')).toBe('The contents could not be loaded.');
@@ -110,7 +111,7 @@ describe('care-options', () => {
       otherOptions: [{ id: 'TVFLUX_MANAGE', suboptions }, { id: 'TVFLUX_ADD_OPTIONS' }, { id: 'TVFLUX_ORDER' }],
     });
     requestTo('/tv-flux/MB1?vcn=0100');
-    fail(requestTo('/MODIFY_TV_FLUX_MOBILE'));
+    requestTo('/MODIFY_TV_FLUX_MOBILE').flush(...failure());
 
     expect(page.text('care-modify-tv-flux .body-section')).toBe('Sport (12.–/month) Films (12.50/month)');
     expect(page.text('care-configure-tv-flux .body-section')).toBe('You do not have permission to use this function.');
@@ -130,7 +131,7 @@ describe('care-options', () => {
     );
 
     page.press('Remove additional device');
-    fail(requestTo('/device-unpairing/encrypt'));
+    requestTo('/device-unpairing/encrypt').flush(...failure());
     page.press('Close error message');
     page.press('Remove additional device');
     const link = requestTo('/device-unpairing/encrypt?subscriptionId=MB1&msisdn=41790000001&accountNumber=0100');

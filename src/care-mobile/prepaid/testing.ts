@@ -1,4 +1,3 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { Provider } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
@@ -10,14 +9,13 @@ import {
   HubNavigationService,
   ItemModel,
   PresentationStyle,
-  ProductStoreService,
   provideWhitelistStore,
   ResponsiveService,
   TechSupportUrlFactoryService,
   UserStoreService,
   ViewStateStoreService,
 } from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
 import { WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
 import { EMPTY, of } from 'rxjs';
@@ -45,13 +43,9 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
       providePrepaidBalanceStore(),
       providePrepaidUsageStore(),
       provideWhitelistStore(),
-      standIn(ProductStoreService, {
+      provideLoadedProducts({
         selectMobileProductByBundleIntegrationId: (id: string) =>
           of([1, 2].map(prepaidLine).find((line) => line.bundleIntegrationId === id)),
-        isLoading: () => of(false),
-        selectGorvProductsError: () => of(null),
-        setSelectedItemId: () => undefined,
-        removeSelectedItemId: () => undefined,
       }),
       standIn(ActivatedRoute, {
         paramMap: of(convertToParamMap({ bundleIntegrationId: 'B1' })),
@@ -73,15 +67,6 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
   TestBed.inject(UserStoreService).isAgent = () => of(isAgent);
   logIn({ vcn: '100' });
   return opened;
-}
-
-/** Answers the one open request whose address holds the text; a number is the status of a failure. */
-export function answer(text: string, body: object | string | number): void {
-  TestBed.tick();
-  const request = TestBed.inject(HttpTestingController).expectOne(({ urlWithParams }) => urlWithParams.includes(text));
-  if (typeof body === 'number') request.flush({}, { status: body, statusText: 'Failed' });
-  else request.flush(body);
-  TestBed.tick();
 }
 
 export const packagesAnswer = (...freeunitGroups: object[]) => ({ freeunitTypes: [{ freeunitGroups }] });

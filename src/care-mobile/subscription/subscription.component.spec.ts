@@ -1,5 +1,5 @@
+import { failure, requestTo } from '@front-end-library/testing';
 import { openSubpage } from '../subpage.testing';
-import { fail, requestTo } from '../testing';
 import { SubscriptionComponent } from './subscription.component';
 
 describe('care-subscription', () => {
@@ -54,7 +54,7 @@ describe('care-subscription', () => {
 
   it('changes the subscription in place when the toggle cannot be read', () => {
     const page = openSubpage(SubscriptionComponent);
-    fail(requestTo('/InPlaceChangeMobileSubscriptionDeactivated'));
+    requestTo('/InPlaceChangeMobileSubscriptionDeactivated').flush(...failure());
     expect(page.find('lib-abo-change')).not.toBeNull();
   });
 

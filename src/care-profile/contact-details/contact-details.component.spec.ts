@@ -2,6 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerModel } from '@care-core';
 import { CardState } from '@front-end-library';
+import { failure } from '@front-end-library/testing';
 import { anna, openCardWithSteps, setUpProfile, Visitor } from '../testing';
 import { ContactDetailsComponent } from './contact-details.component';
 
@@ -13,7 +14,6 @@ const closeIcon = 'care-close-icon button';
 const notice = 'care-unconfirmed-email-notice button';
 const wrongCode = 'Confirmation code incorrect';
 const overview = 'Mobile phone number 079 000 00 01 E-mail address anna@mail.example Manage contact details';
-const failure = (status: number) => [null, { status, statusText: 'Failed' }] as const;
 
 describe('care-contact-details', () => {
   let http: HttpTestingController;

@@ -1,7 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CardState } from '@front-end-library';
-import { aContract, aProfile, failure, openPaymentPage } from './testing';
+import { failure } from '@front-end-library/testing';
+import { aContract, aProfile, openPaymentPage } from './testing';
 
 const read = 'customerBillingProfilesDetails';
 const write = 'updateBillingProfilesDetails';

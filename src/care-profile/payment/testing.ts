@@ -18,7 +18,6 @@ import { CustomerBillingProfileDetail, DeliveryChannel } from './billing-profile
 import { PaymentPageComponent } from './payment-page.component';
 
 export const IBAN = 'CH9300762011623852957';
-export const failure = (status: number) => [null, { status, statusText: 'Failed' }] as const;
 
 /** Paid by slip and delivered by post, with fields that the app does not know on every level. */
 export function aProfile(changes: Partial<CustomerBillingProfileDetail> = {}, delivery: DeliveryChannel = {}) {

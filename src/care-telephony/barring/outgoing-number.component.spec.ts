@@ -2,7 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ProductStoreService, UserStoreService } from '@care-core';
 import { CardState, SessionContext, WindowRef } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { voipItem as item } from '../testing';
 import texts from '../texts/en.json';
@@ -81,7 +81,7 @@ describe('care-outgoing-number', () => {
     const card = open();
     answerLoad({ active: false });
     card.press(withhold);
-    order().flush(null, { status: 500, statusText: 'Failed' });
+    order().flush(...failure());
     expect([card.state(), card.isOn()]).toEqual([CardState.PROCESS_ERROR, undefined]);
     expect(card.events()).toContain('view tile-outgoing-number telephony-barring process-error');
 

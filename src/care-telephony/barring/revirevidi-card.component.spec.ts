@@ -2,7 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ProductStoreService, ScrollService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { bundle, voipItem } from '../testing';
 import texts from '../texts/en.json';
@@ -64,7 +64,7 @@ describe('care-revirevidi-card', () => {
     card.press('Save and activate');
     const [spam, anonymous] = orders();
     spam.flush({});
-    anonymous.flush(null, { status: 500, statusText: 'Failed' });
+    anonymous.flush(...failure());
     expect(card.state()).toBe(CardState.PROCESS_ERROR);
 
     card.press('Close error message');

@@ -1,8 +1,7 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ProductStoreService } from '@care-core';
 import { CardState, WindowRef } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { bundle, voipItem } from '../testing';
 import texts from '../texts/en.json';
@@ -11,13 +10,11 @@ import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 const address = '/qox/rir/telephony/callforwardings/v1';
 const mobile = '41790000001';
-const refusal = { status: 403, statusText: 'Forbidden' };
 
-const http = () => TestBed.inject(HttpTestingController);
-const probe = () => http().expectOne(`${address}/ownnumber?checkPermissionOnly=true`);
+const probe = () => backEnd().expectOne(`${address}/ownnumber?checkPermissionOnly=true`);
 
 function order(expected: object) {
-  const order = http().expectOne(`${address}/ownnumber`);
+  const order = backEnd().expectOne(`${address}/ownnumber`);
   expect(order.request.body).toMatchObject(expected);
   return order;
 }
@@ -39,7 +36,7 @@ function open(type: string, forwarding: object | null, item = voipItem) {
     ],
   });
   const card = openCard(CallForwardingConfigCardComponent, { item, type });
-  http()
+  backEnd()
     .expectOne(({ url }) => url.startsWith(`${address}?bavn=91`))
     .flush(forwarding ? [{ type, active: false, ...forwarding }] : []);
 
@@ -55,7 +52,7 @@ function open(type: string, forwarding: object | null, item = voipItem) {
 }
 
 describe('care-call-forwarding-config-card', () => {
-  afterEach(() => http().verify());
+  afterEach(() => backEnd().verify());
 
   it('offers the mailbox and the other numbers of the customer, and forwards to the mailbox unless told otherwise', () => {
     const card = open('BUSY', {});
@@ -105,7 +102,7 @@ describe('care-call-forwarding-config-card', () => {
     card.choose('8 seconds');
     card.choose('+41 79 000 00 01');
     card.press('Save & activate');
-    order({ numberOfRings: 2 }).flush({}, refusal);
+    order({ numberOfRings: 2 }).flush(...failure(403));
     card.press('Close error message');
     expect(card.text('li')).toBe('no forwarding');
 
@@ -121,7 +118,7 @@ describe('care-call-forwarding-config-card', () => {
     card.press('Configure forwarding');
     expect(card.offered()).not.toContain('VOXILO');
     card.press('Save & activate');
-    http().verify();
+    backEnd().verify();
 
     card.choose('+41 79 000 00 01');
     card.choose('+41 79 000 00 01');
@@ -148,7 +145,7 @@ describe('care-call-forwarding-config-card', () => {
     ['the back end does not list', null],
   ])('leaves a forwarding that %s to the portal', (_, forwarding) => {
     const card = open('UNAVAILABLE', forwarding);
-    if (forwarding) probe().flush({}, refusal);
+    if (forwarding) probe().flush(...failure(403));
 
     card.press('Adjust settings');
 

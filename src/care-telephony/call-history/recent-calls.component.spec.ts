@@ -1,8 +1,7 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ProductStoreService, TelephonyUrlFactoryService, UserStoreService, ViewStateStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { bundle, voipItem } from '../testing';
 import texts from '../texts/en.json';
@@ -11,11 +10,9 @@ import { RecentCallsComponent } from './recent-calls.component';
 const since = '2021-02-01T08:00:00';
 const missed = { targetPhoneNumber: '41791112233', dateTime: '2021-02-28T18:00:00', status: 'MISSED' };
 const received = { targetPhoneNumber: '41313334455', dateTime: '2021-03-01T09:15:00', status: 'RECEIVED' };
-const failure = { status: 500, statusText: 'Error' };
 
-const http = () => TestBed.inject(HttpTestingController);
-const load = () => http().expectOne('/qox/rir/telephony/callhistory/v1?bavn=91&phoneNumber=41440000011');
-const order = (kind: string) => http().expectOne(`/qox/rir/telephony/revirevidi/${kind}/v1`);
+const load = () => backEnd().expectOne('/qox/rir/telephony/callhistory/v1?bavn=91&phoneNumber=41440000011');
+const order = (kind: string) => backEnd().expectOne(`/qox/rir/telephony/revirevidi/${kind}/v1`);
 
 function open(calls: object[]) {
   const notified: string[] = [];
@@ -38,7 +35,7 @@ function open(calls: object[]) {
 }
 
 describe('care-recent-calls', () => {
-  afterEach(() => http().verify());
+  afterEach(() => backEnd().verify());
 
   it.each([
     [{}, '079 111 22 33 Block number in the future'],
@@ -83,13 +80,13 @@ describe('care-recent-calls', () => {
   it('keeps the list when an approval fails, and shows none that is out of date', () => {
     const card = open([{ ...missed, blacklistedSince: since }]);
     card.press('care-call-function button');
-    order('allow').flush({}, failure);
+    order('allow').flush(...failure());
     expect(card.notified).toEqual([expect.stringMatching(/ALLOWED_ERROR$/)]);
 
     card.press('care-call-function button');
     order('allow').flush({});
     expect(card.notified).toEqual([]);
-    load().flush({}, failure);
+    load().flush(...failure());
 
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
     expect(card.find('table')).toBeNull();

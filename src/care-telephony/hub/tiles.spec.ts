@@ -1,9 +1,8 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { HubNavigationService, PresentationStyle, ResponsiveService, ViewStateStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { voipItem } from '../testing';
 import texts from '../texts/en.json';
@@ -26,11 +25,10 @@ function open(tile: Type<unknown>, style: PresentationStyle, bavn?: string) {
   return openCard(tile, { bavn, e164phoneNumber: voipItem.description, ...item });
 }
 
-const http = () => TestBed.inject(HttpTestingController);
 const load = (path: string) =>
-  http().expectOne(`/qox/rir/telephony/${path}/v1?bavn=91&selectedPhoneNumber=41440000011`);
+  backEnd().expectOne(`/qox/rir/telephony/${path}/v1?bavn=91&selectedPhoneNumber=41440000011`);
 
-afterEach(() => http().verify());
+afterEach(() => backEnd().verify());
 
 describe('care-telephony-call-forwarding', () => {
   it('lists the forwardings that are on, and leads to their page', () => {

@@ -1,11 +1,10 @@
 import { HttpTestingController } from '@angular/common/http/testing';
-import { openCard } from '@front-end-library/testing';
+import { failure, openCard } from '@front-end-library/testing';
 import { setUpTv } from '../testing';
 import { BoxAccordionItemComponent } from './box-accordion-item.component';
 
 const list = '/qox/rir/tv/boxes/v1/91';
 const status = '/qox/rir/tv/boxes/heartbeat/v1/91/s0';
-const failure = { status: 500, statusText: 'Failed' };
 
 describe('care-box-accordion-item', () => {
   let http: HttpTestingController;
@@ -37,7 +36,7 @@ describe('care-box-accordion-item', () => {
   it('loads the boxes again when their error is closed', () => {
     http = setUpTv();
     const section = openCard(BoxAccordionItemComponent, { bavn: '91' });
-    http.expectOne(list).flush(null, failure);
+    http.expectOne(list).flush(...failure());
     expect(section.text('.subtitle')).toBe('');
 
     section.press('Close error message');
@@ -69,7 +68,7 @@ describe('care-box-accordion-item', () => {
 
     section.press('Further information');
     section.press('Update status');
-    http.expectOne(status).flush(null, failure);
+    http.expectOne(status).flush(...failure());
 
     expect(section.text('dl')).toBe('Box status No signal');
   });

@@ -2,7 +2,7 @@ import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { CareTrackingService } from '@care-core';
 import { openCard } from '@front-end-library/testing';
 import { of } from 'rxjs';
-import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
+import { answerLineUps, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
 import { LineupDetailComponent } from './lineup-detail.component';
 
 const bar = 'care-lineup-save-bar';
@@ -21,8 +21,8 @@ describe('care-lineup-detail', () => {
     );
     const page = openCard(LineupDetailComponent);
     expect(page.text('care-subpage')).toBe('The channel list is just being loaded.');
-    answer('GET', channels, '/default');
-    answer('GET', list);
+    answerLineUps('GET', channels, '/default');
+    answerLineUps('GET', list);
 
     /** The panel draws its rows a few frames late. */
     async function search(text: string): Promise<string[]> {
@@ -52,11 +52,11 @@ describe('care-lineup-detail', () => {
     await vi.advanceTimersByTimeAsync(149);
     page.press(add('Alpina'));
     await vi.advanceTimersByTimeAsync(150);
-    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'a', 'b'] });
+    expect(answerLineUps('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'a', 'b'] });
 
     page.press('[data-index="1"] button:last-of-type');
 
-    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'b'] });
+    expect(answerLineUps('PUT', {})).toEqual({ ...sport, channelIds: ['d', 'b'] });
     expect(await page.search('i')).toEqual(['Alpina', 'Città']);
   });
 
@@ -67,7 +67,7 @@ describe('care-lineup-detail', () => {
 
     page.leave();
 
-    expect(answer('PUT', {})).toEqual({ ...sport, channelIds: ['a', 'b'] });
+    expect(answerLineUps('PUT', {})).toEqual({ ...sport, channelIds: ['a', 'b'] });
   });
 
   it('does not save a line-up without channels', () => {
@@ -82,7 +82,7 @@ describe('care-lineup-detail', () => {
     const page = open({ lineupId: '7' });
     page.press('Save');
     expect(page.text(bar)).toBe('Please wait...');
-    answer('PUT', {});
+    answerLineUps('PUT', {});
     vi.advanceTimersByTime(4999);
     expect(page.text(bar)).toBe('Saving successful');
 
@@ -94,9 +94,9 @@ describe('care-lineup-detail', () => {
   it('keeps saying that an edit failed: past an earlier success, and on the next visit', () => {
     const page = open({ lineupId: '7' });
     page.press('Save');
-    answer('PUT', {});
+    answerLineUps('PUT', {});
     page.press(remove);
-    answer('PUT', 500);
+    answerLineUps('PUT', 500);
     vi.advanceTimersByTime(6000);
     expect(page.text(bar)).toBe('Saving failed');
 
@@ -106,7 +106,7 @@ describe('care-lineup-detail', () => {
     again.press(`${bar} button`);
     again.press('Save');
 
-    expect(answer('PUT', {})).toEqual({ ...family, channelIds: ['x', 'a'] });
+    expect(answerLineUps('PUT', {})).toEqual({ ...family, channelIds: ['x', 'a'] });
   });
 
   it('creates a new line-up once, however fast the edits follow', async () => {
@@ -117,9 +117,9 @@ describe('care-lineup-detail', () => {
     page.press(add('Città'));
     page.leave();
 
-    expect(answer('POST', {})).toEqual({ name: '100%', channelIds: ['a'] });
-    answer('GET', [{ id: '9', name: '100%', channelIds: ['a'] }]);
-    expect(answer('PUT', {})).toEqual({ id: '9', name: '100%', channelIds: ['c', 'a'] });
+    expect(answerLineUps('POST', {})).toEqual({ name: '100%', channelIds: ['a'] });
+    answerLineUps('GET', [{ id: '9', name: '100%', channelIds: ['a'] }]);
+    expect(answerLineUps('PUT', {})).toEqual({ id: '9', name: '100%', channelIds: ['c', 'a'] });
   });
 
   it.each([

@@ -3,7 +3,7 @@ import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
 import { CareTrackingService } from '@care-core';
 import { openCard } from '@front-end-library/testing';
 import { of } from 'rxjs';
-import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
+import { answerLineUps, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
 import { TvLineupsComponent } from './tv-lineups.component';
 
 const card = 'care-lineup-card .body-section';
@@ -20,8 +20,8 @@ describe('care-tv-lineups', () => {
       { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
     );
     const page = openCard(TvLineupsComponent);
-    answer('GET', list);
-    answer('GET', defaultChannels, '/default');
+    answerLineUps('GET', list);
+    answerLineUps('GET', defaultChannels, '/default');
     const press = (...names: string[]) => names.forEach((name) => page.press(name));
     return {
       ...page,
@@ -47,7 +47,7 @@ describe('care-tv-lineups', () => {
     expect(page.text(createCard)).toBe('Channel lists This information is unfortunately unavailable at the moment.');
 
     page.press('Close error message');
-    answer('GET', [family]);
+    answerLineUps('GET', [family]);
 
     expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list You can create/);
   });
@@ -73,7 +73,7 @@ describe('care-tv-lineups', () => {
     page.press('Save', 'Save');
     expect(page.text(card)).toContain('Please wait...');
 
-    expect(answer('PUT', {})).toEqual({ ...family, colour: 'red', name: 'FAMILY' });
+    expect(answerLineUps('PUT', {})).toEqual({ ...family, colour: 'red', name: 'FAMILY' });
 
     expect(page.text(card)).toBe('Your changes have been saved successfully. Name : FAMILY');
     expect(page.events().filter((event) => event.startsWith('button'))).toEqual([
@@ -88,7 +88,7 @@ describe('care-tv-lineups', () => {
     const page = open([family]);
     page.choose('Delete');
     page.press('Confirm order');
-    answer('DELETE', 500, '/7');
+    answerLineUps('DELETE', 500, '/7');
     expect(page.text(card)).toContain('could not be executed');
 
     page.leave();
@@ -101,9 +101,9 @@ describe('care-tv-lineups', () => {
     page.choose('Delete');
     page.press('Confirm order');
 
-    if (when === 'before') answer('DELETE', {}, '/7');
+    if (when === 'before') answerLineUps('DELETE', {}, '/7');
     page.leave();
-    if (when === 'after') answer('DELETE', {}, '/7');
+    if (when === 'after') answerLineUps('DELETE', {}, '/7');
 
     expect(openCard(TvLineupsComponent).text('care-lineup-card h2')).toBe('Sport');
   });
@@ -111,10 +111,10 @@ describe('care-tv-lineups', () => {
   it('creates a line-up of all channels, which it asks for again when they had failed, and opens the new one', () => {
     const page = open([family], 500);
     page.create('Sport');
-    answer('GET', channels, '/default');
+    answerLineUps('GET', channels, '/default');
 
-    expect(answer('POST', {})).toEqual({ name: 'Sport', channelIds: ['a', 'b', 'c', 'd'] });
-    answer('GET', [family, sport]);
+    expect(answerLineUps('POST', {})).toEqual({ name: 'Sport', channelIds: ['a', 'b', 'c', 'd'] });
+    answerLineUps('GET', [family, sport]);
 
     expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1/8');
   });
@@ -122,12 +122,12 @@ describe('care-tv-lineups', () => {
   it('brings the line-ups back when the list failed after a creation', () => {
     const page = open([family]);
     page.create('Sport');
-    answer('POST', {});
-    answer('GET', 500);
+    answerLineUps('POST', {});
+    answerLineUps('GET', 500);
     expect(page.text(createCard)).toContain('could not be executed');
 
     page.press('Close error message');
-    answer('GET', [family, sport]);
+    answerLineUps('GET', [family, sport]);
 
     TestBed.tick();
     expect(page.fixture.nativeElement.querySelectorAll('care-lineup-card')).toHaveLength(2);

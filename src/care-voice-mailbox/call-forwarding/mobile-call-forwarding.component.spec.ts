@@ -1,15 +1,13 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerStoreService, ErrorService, UserStoreService, WhitelistStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { MobileCallForwardingComponent } from './mobile-call-forwarding.component';
 
 const names = ['unconditional', 'busy', 'noReply', 'notReachable'];
 const mailbox = '41860790000001';
 const other = '41791112233';
-const failure = (status = 500) => [{}, { status, statusText: 'Error' }] as const;
 
 const record = (name: string, state?: string, preferredState?: string, ...targets: string[]) => ({
   name,
@@ -22,8 +20,7 @@ const remembered = (name: string, target: string) => record(name, 'terminated', 
 const fourCases = (...records: { name: string }[]) =>
   names.map((name) => records.find((record) => record.name === name) ?? record(name));
 
-const http = () => TestBed.inject(HttpTestingController);
-const quickAction = () => http().expectOne(({ url }) => url.includes('/quick-actions/v1/callforwarding?'));
+const quickAction = () => backEnd().expectOne(({ url }) => url.includes('/quick-actions/v1/callforwarding?'));
 const visible = { isVisible: 'visible', links: ['show', 'hide'].map((rel) => ({ rel, href: `/${rel}` })) };
 
 /** The mobile table has the texts, so the card shows their keys here. */
@@ -40,7 +37,7 @@ function start({ phoneNumber = '41790000001', isSme = false } = {}) {
   });
   const card = openCard(MobileCallForwardingComponent, { phoneNumber });
   const request = (method: string, suffix = '') =>
-    http().expectOne({ method, url: `/qox/rir/voxilo/v1/${phoneNumber}/callforwarding-service${suffix}` });
+    backEnd().expectOne({ method, url: `/qox/rir/voxilo/v1/${phoneNumber}/callforwarding-service${suffix}` });
   const all = (selector: string) => [...(card.find('qox-card')?.querySelectorAll<HTMLElement>(selector) ?? [])];
   const textsOf = (selector: string) => all(selector).map(({ textContent }) => textContent.trim());
 
@@ -130,7 +127,7 @@ describe('the call forwarding of a mobile line', () => {
     card.press('VOXILO.TITLE');
     card.request('PUT', '/toggle').flush(...failure());
     card.press('VOXILO.TITLE');
-    http().verify();
+    backEnd().verify();
     card.press('Close error message');
 
     card.press('VOXILO.TITLE');
@@ -148,7 +145,7 @@ describe('the call forwarding of a mobile line', () => {
     card.configure();
     card.save();
 
-    http().expectOne('/show');
+    backEnd().expectOne('/show');
     expect(card.request('PUT').request.body).toEqual(
       names.map((name, index) => ({
         name,
@@ -189,7 +186,7 @@ describe('the call forwarding of a mobile line', () => {
     expect(field()?.classList).toContain('invalid');
     card.type('COMMON.PHONENUMBER', '79 111');
     card.save();
-    http().verify();
+    backEnd().verify();
 
     card.type('input.country-code', '41');
     card.type('COMMON.PHONENUMBER', '0791112233');
@@ -217,7 +214,7 @@ describe('the call forwarding of a mobile line', () => {
     card.request('PUT').flush(cases, failure(row.cases)[1]);
     expect(card.text()).toContain(row.cases === 200 ? 'FEEDBACK.SUCCESS' : 'FEEDBACK.ERROR');
     if (row.preference)
-      http()
+      backEnd()
         .expectOne('/hide')
         .flush(...failure(row.preference));
     card.press('qox-card-close button');

@@ -2,14 +2,13 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { HubNavigationService, ViewStateStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
+import { failure, openCard } from '@front-end-library/testing';
 import { proVoxilo, setUpVoiceMailbox } from '../testing';
 import { VoxiloDefaultGreetingComponent } from './default-greeting.component';
 import { GreetingType } from './greeting.model';
 import { VoxiloPersonalGreetingComponent } from './personal-greeting.component';
 
 const { msisdn } = proVoxilo;
-const failure = { status: 500, statusText: 'Failed' };
 const saved = 'The greeting setting has been saved';
 
 function greetingsWith(active: GreetingType[]) {
@@ -121,7 +120,7 @@ describe('the cards of the greetings', () => {
     card.edit();
     card.untick('withPhoneNumber');
     card.press('Save and activate');
-    order().flush(null, failure);
+    order().flush(...failure());
     expect(card.text()).toBe('The greeting settings could not be saved.');
 
     card.press('care-card-error button');
@@ -131,7 +130,7 @@ describe('the cards of the greetings', () => {
 
   it('come back together when one of them closes the error of a failed load', () => {
     const cards = [open('DEFAULT'), open('PRIMARY')];
-    backEnd.request('greetings').flush(null, failure);
+    backEnd.request('greetings').flush(...failure());
     expect(cards.map((card) => card.state())).toEqual([CardState.INITIAL_ERROR, CardState.INITIAL_ERROR]);
 
     cards[1].press('care-card-error button');

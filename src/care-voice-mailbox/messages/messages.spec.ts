@@ -3,9 +3,9 @@ import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { refreshed } from '@care-core';
 import { AudioPlayerComponent } from '@care-ui';
-import { openCard } from '@front-end-library/testing';
+import { failure, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { basicVoxilo, FAILURE, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
+import { basicVoxilo, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
 import { VoxiloMessagesComponent } from './messages.component';
 import { provideMessagesStore } from './messages.store';
 
@@ -100,14 +100,14 @@ describe('care-voxilo-messages', () => {
   it('shows a failed change in the place of its row only, until it is closed', () => {
     const { page, request } = openWith();
     page.choose('n2', 'Archive');
-    request('message/n2/archive/unlimited').flush(null, FAILURE);
+    request('message/n2/archive/unlimited').flush(...failure());
     expect(page.groups()).toEqual(['n1* r1', 'a1']);
     expect(page.text()).toContain('The voice message from n2 could not be archived.');
 
     page.press('Close error message');
     page.choose('n2', 'Delete');
     page.press('Yes, delete');
-    request('message/n2/delete').flush(null, FAILURE);
+    request('message/n2/delete').flush(...failure());
     expect(page.text()).toContain('The voice message from n2 could not be deleted.');
 
     page.press('Close error message');
@@ -133,7 +133,7 @@ describe('care-voxilo-messages', () => {
       return open.filter(({ request }) => request.responseType === 'arraybuffer')[0];
     };
 
-    download().flush(null, FAILURE);
+    download().flush(...failure());
     expect([names, page.groups()[0]]).toEqual([[], 'n1* n2* r1']);
 
     download().flush(new ArrayBuffer(1));
@@ -162,7 +162,7 @@ describe('care-voxilo-messages', () => {
       page.press('Delete all');
       page.press('Yes, delete');
       expect(page.find('dialog care-loader')).not.toBeNull();
-      request('message/delete?status=new,read').flush(null, FAILURE);
+      request('message/delete?status=new,read').flush(...failure());
       expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
       expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
       page.leave();
@@ -181,7 +181,7 @@ describe('care-voxilo-messages', () => {
     expect(page.text()).not.toContain(hint);
 
     for (const probe of probes()) {
-      probe.flush(null, { ...FAILURE, status: probe.request.url.includes(`n1/${refused}`) ? 403 : 500 });
+      probe.flush(...failure(probe.request.url.includes(`n1/${refused}`) ? 403 : 500));
     }
 
     expect(page.entries('r1').map(({ nativeElement }) => nativeElement.disabled)).toEqual(disabled);
@@ -192,7 +192,7 @@ describe('care-voxilo-messages', () => {
 
   it('never takes a failed load for an empty mailbox, and gets over it on a refresh', () => {
     const { page, request } = setUp();
-    request('messages').flush(null, FAILURE);
+    request('messages').flush(...failure());
     expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.ERROR');
 
     TestBed.inject(Store).dispatch(refreshed());

@@ -1,12 +1,11 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { CardState, Environment, SYSTEM_ENVIRONMENT } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
+import { answer, backEnd, failure, openCard } from '@front-end-library/testing';
 import { throwError } from 'rxjs';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel } from '../mailboxes/voxilo.model';
-import { basicVoxilo, FAILURE, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
+import { basicVoxilo, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
 import { VoxiloAdministrationComponent } from './administration.component';
 import { VoxiloDirectAccessComponent } from './direct-access.component';
 import { VoxiloEmailForwardingComponent } from './email-forwarding.component';
@@ -15,14 +14,13 @@ import { VoxiloNotificationComponent } from './notification.component';
 import { VoxiloPinComponent } from './pin.component';
 import { VoxiloSettingsComponent } from './settings.component';
 
-const http = () => TestBed.inject(HttpTestingController);
 const theSwitch = '[role="switch"]';
 const next = 'qox-card-process-choose > .button';
 
 function open(component: Type<unknown>, loaded?: object, inputs = {}, user = {}) {
   setUpVoiceMailbox({ ...user, providers: providePageOf(proVoxilo) });
   const card = openCard(component, { msisdn: '41790000001', ...inputs });
-  if (loaded) http().expectOne({ method: 'GET' }).flush(loaded);
+  if (loaded) backEnd().expectOne({ method: 'GET' }).flush(loaded);
   return {
     ...card,
     isOn: () => card.find<HTMLInputElement>(theSwitch)?.checked,
@@ -33,12 +31,12 @@ function open(component: Type<unknown>, loaded?: object, inputs = {}, user = {})
 }
 
 /** Answers the changes that were sent, and gives each as the end of its address and its body. */
-function answerChanges(answer?: typeof FAILURE): [string, unknown][] {
-  return http()
+function answerChanges(status?: number): [string, unknown][] {
+  return backEnd()
     .match({ method: 'PUT' })
     .map((change) => {
-      change.flush('', answer);
-      return [change.request.url.replace(/.*\/\d+\//, ''), change.request.body];
+      const { url, body } = answer(change, status ?? '');
+      return [url.replace(/.*\/\d+\//, ''), body];
     });
 }
 
@@ -60,9 +58,7 @@ describe('care-voxilo-settings', () => {
   ])('places the cards that fit mailbox and whitelist (%#)', (voxilo, whitelist, expected) => {
     const cards = visit(voxilo);
 
-    http()
-      .expectOne(({ url }) => url.endsWith('FIMB_VOXILO_VIA_PEXA?vcn=100'))
-      .flush(whitelist ?? null, whitelist ? undefined : FAILURE);
+    answer('FIMB_VOXILO_VIA_PEXA?vcn=100', whitelist ?? 500);
 
     expect(cards().join(' ')).toBe(expected);
   });
@@ -102,7 +98,7 @@ describe('care-voxilo-pin', () => {
     expect(card.text()).toContain('(086 079 000 00 01)');
     enter(card, '01234567', '01234567');
     card.press('care-voxilo-reveal-pin button');
-    answerChanges(FAILURE);
+    answerChanges(500);
     card.press('Close error message');
     card.press('Reset PIN');
     expect([field()?.value, field()?.type]).toEqual(['01234567', 'text']);
@@ -130,7 +126,7 @@ describe('care-voxilo-menu', () => {
     card.press('Save');
 
     expect(answerChanges()).toEqual([['settings/menu?vcn=100', { ...menu, voxiloLanguage: 'IT' }]]);
-    http().expectOne(({ url }) => url.endsWith('/greetings'));
+    backEnd().expectOne(({ url }) => url.endsWith('/greetings'));
     card.press('Close confirmation');
     expect(card.text()).toBe(`Menu language: Italian Play after message: ${played} Manage settings`);
   });
@@ -140,7 +136,7 @@ describe('care-voxilo-menu', () => {
     card.press('Manage settings');
     card.choose('vyn-input-item', false);
     card.press('Save');
-    answerChanges(FAILURE);
+    answerChanges(500);
     expect(card.text()).toBe('The settings could not be saved.');
 
     ['Close error message', 'Manage settings', 'Save'].forEach(card.press);
@@ -211,11 +207,13 @@ describe('care-voxilo-direct-access', () => {
 
   it('states nothing after a failed load, and of a basic mailbox only the own number', () => {
     const card = open(VoxiloDirectAccessComponent, undefined, { isVoxiloPro: false });
-    http().expectOne({ method: 'GET' }).flush(null, FAILURE);
+    backEnd()
+      .expectOne({ method: 'GET' })
+      .flush(...failure());
     card.press('Close error message');
     expect([card.state(), card.isOn()]).toEqual([CardState.INITIAL_LOADING, undefined]);
 
-    http().expectOne({ method: 'GET' }).flush({ directAccessEnabled: true, directAccessNumbers });
+    backEnd().expectOne({ method: 'GET' }).flush({ directAccessEnabled: true, directAccessNumbers });
     expect(card.text()).toMatch(/has been activated for: 079 000 00 01$/);
   });
 });
@@ -282,7 +280,7 @@ describe('the switch of a setting', () => {
   ])('of $name goes back after a failure, and works for agents too', ({ component, loaded, inputs, sent, name }) => {
     const card = open(component, loaded, inputs, { isAgent: true });
     card.press(theSwitch);
-    answerChanges(FAILURE);
+    answerChanges(500);
     expect([card.isOn(), card.text()]).toEqual([true, 'Order could not be executed. Please try again later.']);
 
     ['Close error message', theSwitch, theSwitch].forEach(card.press);

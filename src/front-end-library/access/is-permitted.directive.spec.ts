@@ -2,6 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { failure } from '../testing';
 import { IsPermittedDirective } from './is-permitted.directive';
 import { IsPermittedCheckWidgetsEnum } from './is-permitted.service';
 
@@ -40,7 +41,7 @@ describe('qoxIsPermitted', () => {
     second.flush({ permit: false });
     await expectText('');
 
-    (await ask('300')).flush(null, { status: 500, statusText: 'Failed' });
+    (await ask('300')).flush(...failure());
     await expectText('');
 
     (await ask('400')).flush({ permit: true });

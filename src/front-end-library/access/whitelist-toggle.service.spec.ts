@@ -1,6 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { failure } from '../testing';
 import { WhitelistToggleService } from './whitelist-toggle.service';
 
 describe('WhitelistToggleService', () => {
@@ -34,7 +35,7 @@ describe('WhitelistToggleService', () => {
     const answered = vi.fn();
 
     service.isFeatureToggleActive('Toggle').subscribe({ error: failed });
-    backEnd.expectOne(address).flush(null, { status: 500, statusText: 'Failed' });
+    backEnd.expectOne(address).flush(...failure());
     service.isFeatureToggleActive('Toggle').subscribe(answered);
     backEnd.expectOne(address).flush({ status: true });
 

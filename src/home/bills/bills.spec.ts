@@ -2,13 +2,13 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { CustomerStoreService } from '@care-core';
 import { logIn } from '@care-core/testing';
-import { openCard } from '@front-end-library/testing';
+import { answer, openCard, requestsTo } from '@front-end-library/testing';
 import { TranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { BillDetailComponent } from '../bill-detail/bill-detail.component';
 import { BillsStoreService } from '../bills-data/bills-store.service';
 import { BillsWidgetComponent } from '../bills-widget/bills-widget.component';
-import { aBill, answer, billsAnswer, requestsTo, setUpHome } from '../testing';
+import { aBill, billsAnswer, setUpHome } from '../testing';
 import { BillsComponent } from './bills.component';
 
 const load = () => TestBed.inject(BillsStoreService).dispatchLoadInvoiceResidential();

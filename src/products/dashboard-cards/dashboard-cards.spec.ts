@@ -11,7 +11,7 @@ import {
   UrlService,
   UserStoreService,
 } from '@care-core';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { provideStore } from '@ngrx/store';
 import { of } from 'rxjs';
 import { MyDataComponent } from './my-data.component';
@@ -70,7 +70,9 @@ describe('dashboard cards', () => {
     const { press, events } = openCard(MyDataComponent);
     vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
     press('[card-link]');
-    TestBed.inject(HttpTestingController).expectOne({ method: 'POST' }).flush(null, { status: 500, statusText: 'No' });
+    TestBed.inject(HttpTestingController)
+      .expectOne({ method: 'POST' })
+      .flush(...failure());
 
     const opened = [...navigate.mock.calls, ...openPortal.mock.calls].map(String);
     expect(opened).toEqual([expect.stringContaining(isSme ? '/online/app/MyDataSme' : '/myprofile')]);

@@ -1,7 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerStoreService, ProductStoreService, ProductType } from '@care-core';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { InstallmentHubWrapperComponent } from './installment-hub-wrapper.component';
 import texts from './texts/en.json';
@@ -34,7 +34,7 @@ function open(assetIds: string[], answers: Record<string, object>, selectedInteg
   for (const request of [...requests].reverse()) {
     const answer = answers[asked[requests.indexOf(request)]];
     if (answer) request.flush(answer);
-    else request.flush(null, { status: 500, statusText: 'Failed' });
+    else request.flush(...failure());
   }
   return { ...hub, asked };
 }

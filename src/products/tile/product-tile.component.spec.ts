@@ -3,6 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { createSimpleItemModel, CustomerStoreService, ItemModel, ProductType, UserStoreService } from '@care-core';
 import { LocationRef, TrackingService, WindowRef } from '@front-end-library';
+import { failure } from '@front-end-library/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { defer, of, Subject } from 'rxjs';
 import { ProductTileComponent } from './product-tile.component';
@@ -64,7 +65,7 @@ describe('care-product-tile', () => {
   it('tells that the address could not be made, until the next tap', async () => {
     await show(fixora);
     tap();
-    backEnd.expectOne(() => true).flush(null, { status: 500, statusText: 'Failed' });
+    backEnd.expectOne(() => true).flush(...failure());
     await fixture.whenStable();
     expect(lines('.box__problem, [role=alert]')).toEqual(['PRODUCTLISTING.LINK_FAILED', 'PRODUCTLISTING.LINK_FAILED']);
 

@@ -1,5 +1,5 @@
-import { openCard } from '@front-end-library/testing';
-import { expectNoRequest, fail, request, setUp } from '../../testing';
+import { answer, openCard, requestTo } from '@front-end-library/testing';
+import { expectNoRequest, setUp } from '../../testing';
 import { HypeDeviceNotificationComponent } from './hype-device-notification.component';
 
 const deviceDelivery = { notificationModeMessage: 'In demand.', notificationModeEndpointUrl: '/notice' };
@@ -9,7 +9,7 @@ const fields = { SMS: 'input.number', 'E-mail': 'input[inputmode="email"]' };
 
 function open(mode: object = { ...bySms, pushNotification: false }) {
   const box = openCard(HypeDeviceNotificationComponent, { deviceDelivery });
-  request('GET /notice').flush(mode);
+  requestTo('GET /notice').flush(mode);
   return box;
 }
 
@@ -32,7 +32,7 @@ describe('care-hype-device-notification', () => {
 
     box.press('Save');
 
-    if (isTaken) request('POST /notice');
+    if (isTaken) requestTo('POST /notice');
     expectNoRequest();
     expect(box.find(fields[channel])?.classList.contains('invalid')).toBe(!isTaken);
   });
@@ -44,11 +44,11 @@ describe('care-hype-device-notification', () => {
     box.press('SMS');
     box.type(fields.SMS, '79 123 45 67');
     box.press('Save');
-    fail('POST /notice', 500);
+    answer('POST /notice', 500);
     box.press('Close error message');
 
     box.press('Save');
-    const saving = request('POST /notice');
+    const saving = requestTo('POST /notice');
     expect(JSON.stringify(saving.request.body)).toBe(JSON.stringify(bySms));
     saving.flush(bySms);
     expect(box.text('[role="status"]')).toContain('Your telephone number +41 79 123 45 67 has been saved.');
@@ -61,22 +61,22 @@ describe('care-hype-device-notification', () => {
   it('stays registered when unsubscribing fails, and then offers the same channel empty', () => {
     const box = open(byEmail);
     box.press('Unsubscribe');
-    fail('DELETE /notice', 500);
+    answer('DELETE /notice', 500);
     box.press('Close error message');
     expect(box.text('.light-box')).toContain('via the e-mail address a@b.ch');
 
     box.press('Unsubscribe');
-    request('DELETE /notice').flush(null);
+    requestTo('DELETE /notice').flush(null);
 
     expect(box.find<HTMLInputElement>(fields['E-mail'])?.value).toBe('');
   });
 
   it('asks again when the error of a failed load is closed', () => {
     const box = openCard(HypeDeviceNotificationComponent, { deviceDelivery });
-    fail('GET /notice', 500);
+    answer('GET /notice', 500);
 
     box.press('Close error message');
-    request('GET /notice').flush(bySms);
+    requestTo('GET /notice').flush(bySms);
 
     expect(box.text('.light-box')).toContain('via the number +41 79 123 45 67');
   });

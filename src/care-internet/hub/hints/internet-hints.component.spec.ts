@@ -1,7 +1,7 @@
 import { ItemStatus } from '@care-core';
 import { SessionChannel } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
-import { answer, createBundle, requestsTo } from '../../testing';
+import { answer, openCard, requestsTo } from '@front-end-library/testing';
+import { createBundle } from '../../testing';
 import { setUpHub } from '../testing';
 import { InternetHintsComponent } from './internet-hints.component';
 

@@ -1,8 +1,7 @@
 import { PresentationStyle } from '@care-core';
 import { CardState } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
+import { answer, openCard, requestsTo } from '@front-end-library/testing';
 import { InternetDeviceIdentifier } from '../../device/router';
-import { answer, requestsTo } from '../../testing';
 import { setUpHub } from '../testing';
 import { WlanOverviewComponent } from './wlan-overview.component';
 

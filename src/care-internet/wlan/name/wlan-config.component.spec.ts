@@ -1,5 +1,5 @@
 import { FormControl } from '@angular/forms';
-import { answer, requestsTo } from '../../testing';
+import { answer, requestsTo } from '@front-end-library/testing';
 import { guests, home, openWlanPage } from '../testing';
 import { ssidValidator } from './ssid-validator';
 

@@ -1,6 +1,6 @@
 import { FormControl } from '@angular/forms';
 import { By } from '@angular/platform-browser';
-import { answer, requestsTo } from '../../testing';
+import { answer, requestsTo } from '@front-end-library/testing';
 import { home, openWlanPage } from '../testing';
 import { WlanPasswordValidators } from './wlan-password-validators';
 

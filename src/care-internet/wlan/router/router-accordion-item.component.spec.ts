@@ -1,5 +1,6 @@
 import { SessionChannel } from '@front-end-library';
-import { answer, createBundle } from '../../testing';
+import { answer } from '@front-end-library/testing';
+import { createBundle } from '../../testing';
 import { homeRouter, openWlanPage } from '../testing';
 
 describe('care-router-accordion-item', () => {

@@ -2,9 +2,8 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { answer, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { provideDeviceSimStore } from '../../devices/sims/device-sim.store';
-import { fail, requestTo } from '../../testing';
 import texts from '../../texts/en.json';
 import { ReviRevidiComponent } from './revirevidi.component';
 
@@ -23,8 +22,7 @@ describe('care-revirevidi', () => {
   function visit(callers: object[] | number = []) {
     const card = openCard(ReviRevidiComponent, { phoneNumber: '+41790000001' });
     const request = requestTo(`${address}/blockedcallers`);
-    if (typeof callers === 'number') fail(request, callers);
-    else request.flush(callers);
+    answer(request, callers);
     return card;
   }
 

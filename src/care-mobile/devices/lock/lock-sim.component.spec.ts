@@ -3,8 +3,8 @@ import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideStoreAndBackEnd } from '@care-core/testing';
 import { CardState } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { aSim, fail, follow, requestTo } from '../../testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
+import { aSim, follow } from '../../testing';
 import texts from '../../texts/en.json';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -112,12 +112,12 @@ describe('care-lock-sim', () => {
     const order = requestTo('/simstatus');
     expect(order.request.body.blocked).toBe(false);
     order.flush({});
-    fail(lineRequest());
+    lineRequest().flush(...failure());
     expect(card.state()).toBe(CardState.PROCESS_ERROR);
 
     card.press('Close error message');
     statusRequest().flush({});
-    fail(lineRequest());
+    lineRequest().flush(...failure());
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
   });
 
@@ -136,7 +136,7 @@ describe('care-lock-sim', () => {
   it('reports a refused order, and offers it again without a load', () => {
     const card = open('active');
     card.block();
-    fail(requestTo('/simstatus'));
+    requestTo('/simstatus').flush(...failure());
     expect(handleError).toHaveBeenCalledOnce();
 
     card.press('Close error message');

@@ -2,9 +2,10 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { loggedOut } from '@care-core';
 import { now, provideStoreAndBackEnd } from '@care-core/testing';
+import { failure, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
-import { aSim, fail, follow, requestTo } from '../../testing';
+import { aSim, follow } from '../../testing';
 import { Connectivity, DeviceConfig, MobileDevice } from './device-config';
 import { DeviceSimStoreService } from './device-sim-store.service';
 import { provideDeviceSimStore } from './device-sim.store';
@@ -115,7 +116,7 @@ describe('DeviceSimStoreService', () => {
   it('ends a change with a failed request, and loads anew for the next one who asks', () => {
     load(sims('active'));
     const outcome = statuses(store.updateDevice(msisdn, '1', 'active'));
-    fail(request());
+    request().flush(...failure());
 
     expect(outcome).toEqual(['failed']);
     expect(load(sims('blocked'))?.getMainDevice()?.connectivityStatus).toBe('blocked');

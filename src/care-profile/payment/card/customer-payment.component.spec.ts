@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { HttpTestingController } from '@angular/common/http/testing';
 import { CardState } from '@front-end-library';
-import { aProfile, failure, IBAN, openPaymentPage } from '../testing';
+import { failure } from '@front-end-library/testing';
+import { aProfile, IBAN, openPaymentPage } from '../testing';
 
 const onward = 'Continue to delivery type';
 const emailBox = '#email-checkbox-0';

@@ -2,6 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerModel, CustomerStoreService, ItemModel, ProductStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
+import { failure } from '@front-end-library/testing';
 import { BehaviorSubject, of } from 'rxjs';
 import { anna, openCardWithSteps, setUpProfile, Visitor } from '../../testing';
 import { ContractTransferComponent } from './contract-transfer.component';
@@ -13,7 +14,6 @@ const askCode = '/qox/dax/v1/qox_dax_common/customers/email-verification';
 const saveEmail = '/qox/rir/customerprofiles/v1/100/contacts/CI%2F100/email';
 const birthdate = 'Date of birth of the transferee';
 const closeIcon = 'care-close-icon button';
-const failure = (status: number) => [null, { status, statusText: 'Failed' }] as const;
 const line = { name: '41790000001', description: 'Quadra mobile M', bundleIntegrationId: 'MB&1' };
 
 describe('care-contract-transfer', () => {
@@ -152,7 +152,7 @@ describe('care-contract-transfer', () => {
     const card = await open();
     card.reachDonorEmail();
     ['Next', 'Confirm order'].forEach(card.press);
-    http.expectOne(order).flush(...failure(500));
+    http.expectOne(order).flush(...failure());
     expect([card.state(), card.text()]).toEqual([
       CardState.PROCESS_ERROR,
       expect.stringContaining('could not be sent'),

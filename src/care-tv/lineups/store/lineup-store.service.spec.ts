@@ -2,9 +2,10 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { loggedOut } from '@care-core';
 import { now } from '@care-core/testing';
+import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
-import { answer, channels, family, lineUpRequests, setUpTv, sport } from '../../testing';
+import { answerLineUps, channels, family, lineUpRequests, setUpTv, sport } from '../../testing';
 import { LineupStoreService } from './lineup-store.service';
 import { loadLineUpList } from './lineup.actions';
 import { Lineup } from './lineup.service';
@@ -20,7 +21,7 @@ describe('LineupStoreService', () => {
 
   function load(...lineups: Lineup[]): () => Lineup[] | undefined {
     const list = store.getLineUpList('91');
-    answer('GET', lineups);
+    answerLineUps('GET', lineups);
     return () => now(list);
   }
 
@@ -41,7 +42,7 @@ describe('LineupStoreService', () => {
 
   it('picks channels in the order of their ids, each with its logo', () => {
     const picked = store.getDefaultChannels('91', ['b', 'x', 'a']);
-    answer('GET', channels, '/default');
+    answerLineUps('GET', channels, '/default');
 
     expect(now(picked)?.map(({ name, channelLogoUrl }) => [name, channelLogoUrl])).toEqual([
       ['Télé Lac', '/content/images/tv/channel/g1_image_5_W90.png'],
@@ -51,7 +52,7 @@ describe('LineupStoreService', () => {
 
   it.each([500, {}])('takes the answer %j for a failure, and loads again only when it is asked', (failure) => {
     const first = watch(store.followLineUpList('91'));
-    answer('GET', failure);
+    answerLineUps('GET', failure);
     http.verify();
 
     expect([first, load(family)()]).toEqual([['failed'], [family]]);
@@ -81,7 +82,7 @@ describe('LineupStoreService', () => {
     const outcomes = [withChannels('a'), sport].map((lineUp) => watch(store.updateLineUp('91', lineUp)));
     const [first, second] = lineUpRequests('PUT');
     second.flush({});
-    first.flush(null, { status: 500, statusText: 'Failed' });
+    first.flush(...failure());
 
     expect(outcomes).toEqual([['failed'], [sport]]);
     expect([list(), now(store.getLineUpError('7'))?.status]).toEqual([[withChannels('a'), sport], 500]);
@@ -90,12 +91,12 @@ describe('LineupStoreService', () => {
   it.each(['before', 'after'])('keeps a change that is answered %s a list from before it', (when) => {
     const list = load(family);
     const created = watch(store.createLineUp('91', { name: 'Sport', channelIds: ['b'] }, 'T1'));
-    answer('POST', {});
+    answerLineUps('POST', {});
     store.updateLineUp('91', withChannels('a'));
 
-    if (when === 'before') answer('PUT', {});
-    answer('GET', [family, { ...sport, id: '6', name: 'From elsewhere' }, sport]);
-    if (when === 'after') answer('PUT', {});
+    if (when === 'before') answerLineUps('PUT', {});
+    answerLineUps('GET', [family, { ...sport, id: '6', name: 'From elsewhere' }, sport]);
+    if (when === 'after') answerLineUps('PUT', {});
 
     expect([created, list()?.[1]]).toEqual([[sport], withChannels('a')]);
   });
@@ -106,11 +107,11 @@ describe('LineupStoreService', () => {
       const list = load(family, sport);
       for (const lineUp of [withChannels('a'), { ...sport, name: 'Races' }]) {
         store.updateLineUp('91', lineUp);
-        answer('PUT', 500);
+        answerLineUps('PUT', 500);
       }
 
       TestBed.inject(Store).dispatch(loadLineUpList({ accountNumber: '91' }));
-      answer('GET', next);
+      answerLineUps('GET', next);
 
       expect(list()).toEqual(next === 500 ? [withChannels('a')] : [withChannels('a'), sport]);
       expect(now(store.getLineUpError('7'))?.status).toBe(500);
@@ -122,7 +123,7 @@ describe('LineupStoreService', () => {
     const outcomes = [withChannels(), { name: 'Empty', channelIds: [] }, { name: 'New', channelIds: ['a'] }].map(
       (lineUp) => watch(store.createOrUpdateLineUp('91', lineUp, 'T1')),
     );
-    answer('POST', 409);
+    answerLineUps('POST', 409);
 
     expect([outcomes.flat(), list()]).toEqual([['failed', 'failed', 'failed'], [family]]);
     expect(now(store.getLineUpError())?.status).toBe(409);
@@ -132,7 +133,7 @@ describe('LineupStoreService', () => {
   it('notes a deletion among the activities, and asks for the list when its last line-up has gone', () => {
     const list = load(family);
     store.deleteLineUp('91', family, 'T1');
-    answer('DELETE', {}, '/7');
+    answerLineUps('DELETE', {}, '/7');
     expect(list()).toEqual([family]);
 
     const { commonAttributes, specificAttributes } = http.expectOne({ method: 'POST' }).request.body;
@@ -146,7 +147,7 @@ describe('LineupStoreService', () => {
     ]);
 
     store.confirmLineUpDeletion(family);
-    answer('GET', [sport]);
+    answerLineUps('GET', [sport]);
     expect(list()).toEqual([sport]);
   });
 
@@ -158,7 +159,7 @@ describe('LineupStoreService', () => {
     http.verify();
 
     const next = watch(store.updateLineUp('91', family));
-    answer('PUT', {});
+    answerLineUps('PUT', {});
     expect(next).toEqual([family]);
   });
 });
