@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { notFound } from './answers.ts';
 import { lineOf, linePlans, type Line } from './customers.ts';
 import { remember } from './state.ts';
 
@@ -66,7 +67,7 @@ function flowOf(kind: string, id: string): Flow {
     case 'simple-pay-termination':
       return switches([instalmentOf(id)]);
     default:
-      throw new HTTPException(404, { message: `No change flow "${kind}"` });
+      return notFound(`No change flow "${kind}"`);
   }
 }
 

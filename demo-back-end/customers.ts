@@ -1,4 +1,4 @@
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from './answers.ts';
 import { remember } from './state.ts';
 
 /*
@@ -137,9 +137,7 @@ const everybody = () => Object.keys(customers).map(customer);
 const lines = () => everybody().flatMap((one) => one.lines);
 const homes = () => everybody().flatMap((one) => one.homes);
 
-function nobodyHas(id: string): never {
-  throw new HTTPException(404, { message: `Nobody has "${id}"` });
-}
+const nobodyHas = (id: string) => notFound(`Nobody has "${id}"`);
 
 type CustomerDifference = Pick<Customer, 'salutation' | 'givenName' | 'familyName' | 'address'> &
   Partial<Omit<Customer, 'lines' | 'homes'>> & {

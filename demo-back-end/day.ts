@@ -1,4 +1,7 @@
-import { addDays, formatISO } from 'date-fns';
+import { addDays, lightFormat } from 'date-fns';
 
 /** So many days from today, as "2030-01-31". Answers are dated with it when they are asked for, so none grows old. */
-export const day = (offset: number) => formatISO(addDays(new Date(), offset), { representation: 'date' });
+export const day = (offset: number, pattern = 'yyyy-MM-dd') => lightFormat(addDays(new Date(), offset), pattern);
+
+/** The same as a customer reads it. */
+export const shownDay = (offset: number) => day(offset, 'dd.MM.yyyy');

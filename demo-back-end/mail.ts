@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { notFound } from './answers.ts';
 import { customerOfAccount } from './customers.ts';
 import { remember } from './state.ts';
 
@@ -50,9 +51,7 @@ const isTaken = (address = '') =>
     .some(({ mailboxId }) => mailboxId.toLowerCase() === address.toLowerCase());
 
 function findService(id: string) {
-  const service = allServices().find(({ msgCfsId }) => msgCfsId === id);
-  if (!service) throw new HTTPException(404, { message: `Nobody has "${id}"` });
-  return service;
+  return allServices().find(({ msgCfsId }) => msgCfsId === id) ?? notFound(`Nobody has "${id}"`);
 }
 
 function serviceWithRoom(id: string) {
@@ -63,7 +62,7 @@ function serviceWithRoom(id: string) {
 
 function move(address: string, from: Mailbox[], to: Mailbox[]): void {
   const index = from.findIndex(({ mailboxId }) => mailboxId === address);
-  if (index < 0) throw new HTTPException(404, { message: `There is no "${address}"` });
+  if (index < 0) notFound(`There is no "${address}"`);
   to.push(...from.splice(index, 1));
 }
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from './answers.ts';
 import { billingProfileId, customerOf, homeOf, lineOf } from './customers.ts';
 import { pdfOf } from './pdf.ts';
 import { verdictOn } from './profile.ts';
@@ -62,7 +62,7 @@ function findProfile(id = '') {
     const index = profiles.findIndex((profile) => profile.billingProfileIntegrationId === id);
     if (index >= 0) return { profiles, index };
   }
-  throw new HTTPException(404, { message: `Nobody has "${id}"` });
+  return notFound(`Nobody has "${id}"`);
 }
 
 const profilesOf = remember((customer) =>

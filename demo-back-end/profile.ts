@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { notFound } from './answers.ts';
 import { customerOf, lineOf } from './customers.ts';
 
 /** Personal data, contact details, permissions and the transfer of contracts. */
@@ -79,6 +80,6 @@ interface Change {
 
 function contactOf({ vcn, contact }: { vcn: string; contact: string }) {
   const customer = customerOf(vcn);
-  if (contact !== `CI${customer.number}`) throw new HTTPException(404, { message: `${vcn} has no "${contact}"` });
+  if (contact !== `CI${customer.number}`) notFound(`${vcn} has no "${contact}"`);
   return customer;
 }

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { isPermissionCheck, notFound, refuse } from './answers.ts';
 import { homeOf, homeOfAccount, plainNumber } from './customers.ts';
 import { day } from './day.ts';
 import { remember } from './state.ts';
@@ -24,8 +25,8 @@ telephony.get('/qox/rir/telephony/callforwardings/v1', (c) =>
 telephony.put('/qox/rir/telephony/callforwardings/v1/ownnumber', async (c) => {
   const order = await c.req.json<ForwardingOrder>();
   const { number, forwardings } = settingsOf(order.selectedPhoneNumber, order.bavn);
-  if (homeOf(number).key === '102-5') throw new HTTPException(403, { message: 'Not allowed' });
-  if (c.req.query('checkPermissionOnly') === 'true') return c.json({});
+  if (homeOf(number).key === '102-5') refuse();
+  if (isPermissionCheck(c)) return c.json({});
 
   const forwarding = forwardings.find(({ type }) => type === order.callForwardingType);
   const target = order.forwardToPhoneNumber;
@@ -123,9 +124,7 @@ const filterFields = {
 function settingsOf(phoneNumber = '', account?: string) {
   const number = plainNumber(phoneNumber);
   const home = homeOf(number);
-  if (account !== undefined && homeOfAccount(account) !== home) {
-    throw new HTTPException(404, { message: `${number} is not of account ${account}` });
-  }
+  if (account !== undefined && homeOfAccount(account) !== home) notFound(`${number} is not of account ${account}`);
   return settings(number);
 }
 

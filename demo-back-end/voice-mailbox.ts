@@ -5,10 +5,10 @@ import { mailboxes } from './voice-mailbox/mailboxes.ts';
 import { messages } from './voice-mailbox/messages.ts';
 import { settings } from './voice-mailbox/settings.ts';
 
-export const voiceMailbox = new Hono();
-
-voiceMailbox.route('/', mailboxes);
-voiceMailbox.route('/', messages);
-voiceMailbox.route('/', greetings);
-voiceMailbox.route('/', settings);
-voiceMailbox.route('/', callForwarding);
+/** Mailboxes with their messages, greetings and settings, and the forwarding to them. */
+export const voiceMailbox = new Hono()
+  .route('/', mailboxes)
+  .route('/', messages)
+  .route('/', greetings)
+  .route('/', settings)
+  .route('/', callForwarding);

@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { notFound, refuse } from '../answers.ts';
 import { customerOf, customerOfAccount, plainNumber } from '../customers.ts';
 import { pdfOf } from '../pdf.ts';
 import { remember } from '../state.ts';
-import { v1 } from './answers.ts';
+import { v1 } from './wording.ts';
 import { createEntries, type Entry } from './entries.ts';
 
 /** Orders, incidents, repairs and documents. */
@@ -23,7 +24,7 @@ activities.get(`${v1}/document-activities`, (c) => {
 
 activities.get(`${v1}/demo-details/:id`, (c) => {
   const { id, detail } = entryOf(c.req.param('id'));
-  if (!detail) throw new HTTPException(403, { message: 'The details are not for the customer' });
+  if (!detail) refuse('The details are not for the customer');
 
   const [value] = numbersOf(id);
   return c.json({ ...detail, ...(value && { notificationRegistration: { channel: 'sms', value } }) });
@@ -85,9 +86,7 @@ const numbersOf = remember(() => new Set<string>());
 /** The cursor is the place at which a page begins. */
 function listOf(customer: string, { status = '', limit = '20', cursor = '0' }: Partial<Record<string, string>>) {
   const statuses = status.split(',');
-  if (customer === '104' && statuses.includes('Completed')) {
-    throw new HTTPException(403, { message: 'The registration level is too low' });
-  }
+  if (customer === '104' && statuses.includes('Completed')) refuse('The registration level is too low');
   const entries = entriesOf(customer).filter((entry) => statuses.includes(entry.status));
   const end = Number(cursor) + Number(limit);
   return {
@@ -114,9 +113,7 @@ function toActivity({ id, title, details, type, template, created, updated, docu
 }
 
 function entryOf(id: string): Entry {
-  const entry = entriesOf(ownerOf(id)).find((candidate) => candidate.id === id);
-  if (!entry) throw new HTTPException(404, { message: `Nobody has ${id}` });
-  return entry;
+  return entriesOf(ownerOf(id)).find((candidate) => candidate.id === id) ?? notFound(`Nobody has ${id}`);
 }
 
 const ownerOf = (id: string) => /\d+/.exec(id)?.[0] ?? '';

@@ -1,5 +1,6 @@
-import { day } from '../day.ts';
-import { date, link, pair, type Sent, sentDocument, v1 } from './answers.ts';
+import { pair } from '../answers.ts';
+import { day, shownDay } from '../day.ts';
+import { link, type Sent, sentDocument, v1 } from './wording.ts';
 import { orderOnItsWay, orderPickedUp, orderThatWaits, plainOrder } from './orders.ts';
 
 export interface Entry {
@@ -51,7 +52,7 @@ const open = (): Facts[] => [
     updated: day(0),
     detail: {
       description: 'Das Internet ist in Ihrem Quartier zeitweise unterbrochen. Wir arbeiten daran.',
-      attributes: [pair('Seit', `${date(-3)} 07:00`), pair('Voraussichtlich behoben', date(1))],
+      attributes: [pair('Seit', `${shownDay(-3)} 07:00`), pair('Voraussichtlich behoben', shownDay(1))],
       workaround: {
         title: 'Surfen Sie so lange über Ihr Handy',
         description: 'Schalten Sie den Hotspot ein. Die Daten dafür schenken wir Ihnen.',
@@ -69,7 +70,7 @@ const open = (): Facts[] => [
     created: day(-6),
     detail: {
       description: 'Wir erneuern unser Netz. Das Fernsehen kann für einige Minuten ausfallen.',
-      attributes: [pair('Wann', `${date(9)}, 02:00 bis 04:00 Uhr`)],
+      attributes: [pair('Wann', `${shownDay(9)}, 02:00 bis 04:00 Uhr`)],
       notificationAllowed: false,
     },
   },
@@ -105,7 +106,7 @@ const open = (): Facts[] => [
     created: day(-11),
     detail: {
       orderNumber: pair('Reparaturnummer', 'REP100-1'),
-      orderDate: pair('Abgegeben am', date(-11)),
+      orderDate: pair('Abgegeben am', shownDay(-11)),
       replacementDevices: pair('Ersatzgeräte', ['Tablet B', 'Ladegerät']),
       infoText: 'Ihr Gerät ist in der Werkstatt. Wir melden uns, sobald Sie es abholen können.',
       repairManagerUrl: link('Reparatur verfolgen', 'repairs/REP100-1'),
@@ -148,7 +149,7 @@ const completed = (): Facts[] => [
     attachments: ['Preisliste', 'AGB'],
   }),
   ...[-30, -61, -91].map((offset, index) => ({
-    ...sent({ id: `DOC100-${index + 3}`, mediaType: 'email', offset, subject: `Rechnung vom ${date(offset)}` }),
+    ...sent({ id: `DOC100-${index + 3}`, mediaType: 'email', offset, subject: `Rechnung vom ${shownDay(offset)}` }),
     type: 'INVOICE_AND_PAYMENT',
     documentType: 'INVOICE',
   })),
@@ -159,7 +160,7 @@ const completed = (): Facts[] => [
     type: 'INCIDENT',
     template: 'INCIDENT',
     created: day(-48),
-    detail: { description: 'Die Störung ist behoben.', attributes: [pair('Behoben am', date(-47))] },
+    detail: { description: 'Die Störung ist behoben.', attributes: [pair('Behoben am', shownDay(-47))] },
   },
   ...accessories.map((device, index) => {
     const [id, offset] = [`SR100-${index + 3}`, -40 - 45 * index];

@@ -1,4 +1,6 @@
-import { date, link, pair, sentDocument, v1 } from './answers.ts';
+import { pair } from '../answers.ts';
+import { shownDay } from '../day.ts';
+import { link, sentDocument, v1 } from './wording.ts';
 
 /** The orders of customer 100, and a plain one for the others. */
 
@@ -10,7 +12,7 @@ export const orderOnItsWay = (id: string) => ({
   orderConfirmation: {
     ...confirmation(id, -2),
     infoMessages: ['Vielen Dank für <b>Ihre Bestellung</b>.'],
-    serviceDueDate: pair('Wunschtermin', date(6)),
+    serviceDueDate: pair('Wunschtermin', shownDay(6)),
     phoneNumber: pair('Rufnummer', '079 000 00 01'),
     serviceRequestComments: {
       label: 'Bemerkungen',
@@ -47,10 +49,10 @@ export const orderOnItsWay = (id: string) => ({
   deviceDeliveries: [
     {
       title: `Lieferung Router – ${id}`,
-      shippingDate: pair('Versandt', date(-1)),
+      shippingDate: pair('Versandt', shownDay(-1)),
       panelState: 'COMPLETE',
       deliveredDevices: [
-        { deviceName: 'Routelia 3', shippingDate: date(-1), quantity: 1 },
+        { deviceName: 'Routelia 3', shippingDate: shownDay(-1), quantity: 1 },
         { deviceName: 'Netzwerkkabel 2 m', quantity: 2 },
       ],
       deliveryAddress: pair('Lieferadresse', 'Musterweg 1<br>3000 Musterstadt'),
@@ -68,7 +70,7 @@ export const orderOnItsWay = (id: string) => ({
   ],
   setup: {
     title: 'Aufschaltung',
-    activationDate: pair('Geplant', `${date(6)} 08:00`),
+    activationDate: pair('Geplant', `${shownDay(6)} 08:00`),
     panelState: 'NONE',
     setupMessages: ['Wir bereiten Ihren Anschluss vor.', 'Sie erhalten eine SMS, sobald er bereit ist.'],
   },
@@ -77,7 +79,7 @@ export const orderOnItsWay = (id: string) => ({
     panelState: 'NONE',
     installationMessage: 'Bitte seien Sie zum Termin zu Hause.',
     installationDetail: {
-      appointmentDate: pair('Termin', `${date(5)} 10:00`),
+      appointmentDate: pair('Termin', `${shownDay(5)} 10:00`),
       installationPerformedBy: pair('Ausgeführt von', 'Elektro Blitz AG'),
     },
   },
@@ -87,7 +89,12 @@ export const orderOnItsWay = (id: string) => ({
 export const orderThatWaits = (id: string) => ({
   orderConfirmation: { ...confirmation(id, -5), bundleFlavour: pair('Paket', 'Quadra home S') },
   genericSteps: [
-    { title: 'Anschluss geprüft', receivedDate: pair('Erledigt', date(-4)), panelState: 'COMPLETE', expandable: false },
+    {
+      title: 'Anschluss geprüft',
+      receivedDate: pair('Erledigt', shownDay(-4)),
+      panelState: 'COMPLETE',
+      expandable: false,
+    },
   ],
   portinInfo: {
     panelTitle: 'Nummer mitnehmen',
@@ -106,8 +113,8 @@ export const orderThatWaits = (id: string) => ({
   techSupportAppointment: {
     title: 'Technikertermin',
     panelState: 'NONE',
-    dateCreated: pair('Vereinbart am', date(-4)),
-    appointmentDate: pair('Termin', date(12)),
+    dateCreated: pair('Vereinbart am', shownDay(-4)),
+    appointmentDate: pair('Termin', shownDay(12)),
     appointmentTime: pair('Zeit', '10:00 bis 12:00 Uhr'),
     hint: pair('Hinweis', 'Bitte halten Sie die Telefondose frei.'),
     additionalText: 'Wir rufen Sie an, bevor wir kommen.',
@@ -120,7 +127,7 @@ export const orderPickedUp = (id: string, offset: number, device: string) => ({
   genericSteps: [
     {
       title: 'Bestellung abgeschlossen',
-      receivedDate: pair('Erledigt', date(offset + 3)),
+      receivedDate: pair('Erledigt', shownDay(offset + 3)),
       panelState: 'COMPLETE',
       genericLabelValues: [
         pair('Erhalten', [device, 'Quittung']),
@@ -135,7 +142,7 @@ export const orderPickedUp = (id: string, offset: number, device: string) => ({
       deliveredDevices: [{ deviceName: device, quantity: 1 }],
       selfPickup: {
         deliveryType: pair('Lieferart', 'Abholung im Shop'),
-        acknowledgeDate: pair('Abgeholt am', date(offset + 3)),
+        acknowledgeDate: pair('Abgeholt am', shownDay(offset + 3)),
         pickupAddress: pair('Shop', 'Marktgasse 8, 3000 Musterstadt'),
       },
     },
@@ -146,7 +153,7 @@ export const orderPickedUp = (id: string, offset: number, device: string) => ({
 export const plainOrder = (id: string) => ({
   orderConfirmation: {
     title: `Order confirmation – ${id}`,
-    receivedDate: pair('Received', `${date(-1)} 09:30`),
+    receivedDate: pair('Received', `${shownDay(-1)} 09:30`),
     panelState: 'COMPLETE',
     reference: pair('Order number', id),
   },
@@ -154,7 +161,7 @@ export const plainOrder = (id: string) => ({
 
 const confirmation = (id: string, offset: number) => ({
   title: `Bestellbestätigung – ${id}`,
-  receivedDate: pair('Eingegangen', `${date(offset)} 09:30`),
+  receivedDate: pair('Eingegangen', `${shownDay(offset)} 09:30`),
   panelState: 'COMPLETE',
   reference: pair('Bestellnummer', id),
 });

@@ -1,6 +1,7 @@
-import { addDays, lightFormat } from 'date-fns';
 import { Hono } from 'hono';
+import { pair } from '../answers.ts';
 import { customerOf, customerOfAccount } from '../customers.ts';
+import { shownDay } from '../day.ts';
 
 export const notifications = new Hono()
   .basePath('/qox/rir/interactions')
@@ -9,8 +10,6 @@ export const notifications = new Hono()
     c.json(notificationsOf(customerOfAccount(c.req.param('bavn')).number)),
   )
   .get('/v2/notifications/proactive-hints', (c) => c.json(hints[customerOf(c.req.query('vcn')).number] ?? []));
-
-const pair = (label: string, value: string) => ({ label, value });
 
 /** Those that lead to the activities tell of one that stands there. */
 function notificationsOf(customer: string) {
@@ -43,9 +42,7 @@ function notification(title: string, subject: string, status: string, { days, te
     status,
     subTitle: pair(title, subject),
     descriptionOne: pair('STATUS', text ?? status),
-    descriptionTwo: days
-      ? pair('EXPECTED_COMPLETION_DATE', lightFormat(addDays(new Date(), days), 'dd.MM.yyyy'))
-      : undefined,
+    descriptionTwo: days ? pair('EXPECTED_COMPLETION_DATE', shownDay(days)) : undefined,
     detailsLink: link ?? '/vavavezir/activities',
   };
 }

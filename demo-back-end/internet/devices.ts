@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { isPermissionCheck, refuse } from '../answers.ts';
 import { customerOf, homeOf, homeOfAccount, type Home } from '../customers.ts';
 import { remember } from '../state.ts';
 import { connectionOf, hasBooster } from './connections.ts';
@@ -28,8 +29,8 @@ devices.put('/wlan/v1/:router', async (c) => {
 
 devices.put('/wlan/v1/:router/keys', async (c) => {
   const home = homeOf(c.req.param('router'));
-  if (connectionOf(home).refusesPasswordChange) return c.json({}, 403);
-  if (c.req.query('checkPermissionOnly') === 'true') return c.json({});
+  if (connectionOf(home).refusesPasswordChange) refuse();
+  if (isPermissionCheck(c)) return c.json({});
 
   const { encryptionType, wlanKey, wlanProfileIds } = await c.req.json<Wlan & Change & { wlanKey: string }>();
   change(home, wlanProfileIds, { encryptionType, key: encryptionType === 'NONE' ? '' : wlanKey });

@@ -1,6 +1,6 @@
-import { addDays, format } from 'date-fns';
 import { Hono } from 'hono';
 import { homeOf, type Home } from '../customers.ts';
+import { day } from '../day.ts';
 import { remember } from '../state.ts';
 import { connectionOf } from './connections.ts';
 
@@ -42,7 +42,7 @@ function outagesOf(home: Home) {
   if (!type) return [];
 
   const isIncident = type === 'INCIDENT';
-  const date = format(addDays(new Date(), isIncident ? 0 : 3), 'dd.MM.');
+  const date = day(isIncident ? 0 : 3, 'dd.MM.');
   return [
     {
       id: `OUT${home.key}`,

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { refuse } from '../answers.ts';
 import { lineOf } from '../customers.ts';
 import { day } from '../day.ts';
 import { callFilterOf } from '../mobile/devices.ts';
@@ -8,7 +9,7 @@ export const callFilter = new Hono().basePath('/qox/rir/revirevidi/v1');
 
 callFilter.get('/:number/blockedcallers', (c) => {
   const { key } = lineOf(c.req.param('number'));
-  if (key === '200-2') return c.json({}, 403);
+  if (key === '200-2') refuse();
   return c.json(key === '101-16' ? [1, 2, 3, 4, 5, 6, 7].map(blockedCaller) : []);
 });
 

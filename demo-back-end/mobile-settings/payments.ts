@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { lineOf } from '../customers.ts';
-import { shownDay } from '../mobile/words.ts';
+import { shownDay } from '../day.ts';
 import { remember } from '../state.ts';
 
 /** What other companies bill to a line. */

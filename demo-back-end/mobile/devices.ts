@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { isPermissionCheck, notFound, refuse } from '../answers.ts';
 import { lineOf, type Line, type Sim } from '../customers.ts';
 import { day } from '../day.ts';
 import { remember } from '../state.ts';
@@ -20,7 +20,7 @@ devices.get('/qox/rir/serviceconfiguration/v1/:number/imei/:iccid', (c) =>
 devices.get('/qox/rir/deviceinformation/v1/warrantydates', (c) => {
   const deviceIdentifier = c.req.query('imeisv');
   const { key } = lineOf(deviceIdentifier);
-  if (key === '101-23') return c.json({}, 403);
+  if (key === '101-23') refuse();
   if (key === '101-2') return c.json([]);
 
   const hasExpired = key === '101-3';
@@ -30,17 +30,15 @@ devices.get('/qox/rir/deviceinformation/v1/warrantydates', (c) => {
 devices.get('/qox/rir/deviceinformation/v1/puks', (c) => {
   const line = lineOf(c.req.query('msisdn'));
   const { iccid } = simOf(line, c.req.query('iccid'));
-  if (line.key === '101-23') return c.json({}, 403);
-  return c.json(c.req.query('checkPermissionOnly') === 'true' ? {} : { simPUK1: iccid.slice(-8) });
+  if (line.key === '101-23') refuse();
+  return c.json(isPermissionCheck(c) ? {} : { simPUK1: iccid.slice(-8) });
 });
 
 /** By the key of the line. */
 export const callFilterOf = remember((key) => ({ active: key === '101-16' }));
 
 export function simOf({ key, sims }: Line, iccid = ''): Sim {
-  const sim = sims.find((one) => one.iccid === iccid);
-  if (!sim) throw new HTTPException(404, { message: `Line ${key} has no SIM "${iccid}"` });
-  return sim;
+  return sims.find((one) => one.iccid === iccid) ?? notFound(`Line ${key} has no SIM "${iccid}"`);
 }
 
 /** The network takes its time: the second read of the line's configuration shows the new status. */

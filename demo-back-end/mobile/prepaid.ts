@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from '../answers.ts';
 import { lineOf, linePlans, type Line } from '../customers.ts';
-import { day } from '../day.ts';
-import { amountLeft, shownDay, wordsFor, type Say } from './words.ts';
+import { day, shownDay } from '../day.ts';
+import { amountLeft, wordsFor, type Say } from './words.ts';
 
 /** Credit and packages of a prepaid line. */
 export const prepaid = new Hono();
@@ -22,7 +22,7 @@ prepaid.get('/qox/rir/v1/freeunitList/customers/:vcn/subscriptions/:id/prepaidFr
 
 function prepaidLineOf(id: string): Line {
   const line = lineOf(id);
-  if (linePlans[line.plan].kind !== 'Mobile Prepaid') throw new HTTPException(404, { message: `${id} is not prepaid` });
+  if (linePlans[line.plan].kind !== 'Mobile Prepaid') notFound(`${id} is not prepaid`);
   return line;
 }
 

@@ -1,14 +1,15 @@
 import { Hono } from 'hono';
+import { refuse } from '../answers.ts';
 import { lineOf, linePlans, type Line } from '../customers.ts';
-import { day } from '../day.ts';
-import { amountLeft, shownDay, wordsFor, type Say } from './words.ts';
+import { day, shownDay } from '../day.ts';
+import { amountLeft, wordsFor, type Say } from './words.ts';
 
 /** What a postpaid line has left of its included units. */
 export const usage = new Hono();
 
 usage.get('/qox/rir/v1/freeunitList/customers/:vcn/subscriptions/:id/freeunits', (c) => {
   const line = lineOf(c.req.param('id'));
-  if (line.key === '200-2') return c.json({}, 403);
+  if (line.key === '200-2') refuse();
   return c.json({ freeunitAreas: line.key === '101-2' ? nearlyGone(wordsFor(line)) : ordinary(line) });
 });
 

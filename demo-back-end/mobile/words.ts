@@ -1,4 +1,3 @@
-import { addDays, format } from 'date-fns';
 import type { Line } from '../customers.ts';
 
 export type Say = (german: string, english: string) => string;
@@ -8,9 +7,6 @@ export const wordsFor =
   ({ key }: Line): Say =>
   (german, english) =>
     key.startsWith('100-') ? german : english;
-
-/** So many days from today, as a customer reads it. */
-export const shownDay = (offset: number) => format(addDays(new Date(), offset), 'dd.MM.yyyy');
 
 /** The app colours what stands in `colorize`. */
 export const amountLeft = (say: Say, left: number, initial: number, measure: string) =>

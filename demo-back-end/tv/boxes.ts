@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from '../answers.ts';
 import { homeOfAccount } from '../customers.ts';
 
 /** The TV boxes of a home and their signs of life. */
@@ -30,7 +30,7 @@ boxes.get('/heartbeat/v1/:account', (c) => c.json(boxesOf(c.req.param('account')
 
 boxes.get('/heartbeat/v1/:account/:box', (c) => {
   const box = boxesOf(c.req.param('account')).find(({ stbId }) => stbId === c.req.param('box'));
-  if (!box || (box.state === 'silent' && !c.req.query('ts'))) throw new HTTPException(404, { message: 'No status' });
+  if (!box || (box.state === 'silent' && !c.req.query('ts'))) notFound('No status');
   return c.json(heartbeatOf(box));
 });
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { notFound } from '../answers.ts';
 import { homeOfAccount } from '../customers.ts';
 import { remember } from '../state.ts';
 
@@ -38,7 +39,7 @@ lineUps.delete(`${address}/:id`, (c) => {
 
 lineUps.get('/content/images/tv/channel/:file', (c) => {
   const index = channels.findIndex(({ guid }) => c.req.param('file').startsWith(`${guid}_`));
-  if (index < 0) throw new HTTPException(404, { message: 'No such channel' });
+  if (index < 0) notFound('No such channel');
   const { name } = channels[index];
   const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 60">
     <rect width="90" height="60" rx="10" fill="hsl(${(index % families.length) * 67} 55% 36%)"/>
@@ -107,6 +108,6 @@ const shelfOf = (account: string) => shelves(homeOfAccount(account).key);
 
 function placeOf(id: string, lineUps: LineUp[]): number {
   const place = lineUps.findIndex((lineUp) => lineUp.id === id);
-  if (place < 0) throw new HTTPException(404, { message: `There is no line-up ${id}` });
+  if (place < 0) notFound(`There is no line-up ${id}`);
   return place;
 }

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { isPermissionCheck, refuse } from '../answers.ts';
 import { lineOf } from '../customers.ts';
 import { forwardingOf, toggleForwarding, type ForwardingCase } from '../mobile/forwarding.ts';
 
@@ -10,13 +11,13 @@ const address = '/qox/rir/voxilo/v1/:number/callforwarding-service';
 
 callForwarding.get(address, (c) => {
   const { key } = lineOf(c.req.param('number'));
-  if (key === '200-2') throw notAllowed();
+  if (key === '200-2') refuse();
   return c.json(forwardingOf(key).cases);
 });
 
 callForwarding.put(address, async (c) => {
   const forwarding = forwardingOf(changeableLine(c.req.param('number')).key);
-  if (c.req.query('checkPermissionOnly') === 'true') return c.json({});
+  if (isPermissionCheck(c)) return c.json({});
 
   const cases = await c.req.json<ForwardingCase[]>();
   if (namesOf(cases) !== namesOf(forwarding.cases)) throw new HTTPException(400, { message: 'Needs all four cases' });
@@ -32,10 +33,8 @@ callForwarding.put(`${address}/toggle`, (c) => {
 
 function changeableLine(number: string) {
   const line = lineOf(number);
-  if (['101-23', '200-2'].includes(line.key)) throw notAllowed();
+  if (['101-23', '200-2'].includes(line.key)) refuse();
   return line;
 }
-
-const notAllowed = () => new HTTPException(403, { message: 'Not allowed' });
 
 const namesOf = (cases: ForwardingCase[]) => cases.map(({ name }) => name).join();

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from '../answers.ts';
 import { silentSound } from '../sound.ts';
 import { mailboxOf, rememberOfMailbox } from './mailboxes.ts';
 import { settingsOf } from './settings.ts';
@@ -54,7 +54,7 @@ function change(number: string, type: string, changes: Greeting): void {
 
 function greetingOf(number: string, type: string): Greeting {
   const greeting = new Map(Object.entries(greetingsOf(number))).get(type);
-  if (!greeting || greeting.recorded === false) throw new HTTPException(404, { message: `No greeting ${type}` });
+  if (!greeting || greeting.recorded === false) notFound(`No greeting ${type}`);
   return greeting;
 }
 

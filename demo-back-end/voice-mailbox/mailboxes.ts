@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { notFound } from '../answers.ts';
 import { customerOf, plainNumber } from '../customers.ts';
 import { remember } from '../state.ts';
 
@@ -18,11 +18,12 @@ mailboxes.put('/qox/rir/voxilo/v1/:number/self-access/revoke', (c) => {
 });
 
 export function mailboxOf(number: string) {
-  const mailbox = Object.keys(linked)
-    .flatMap(mailboxesOf)
-    .find((mailbox) => mailbox.number === number && !mailbox.isRevoked);
-  if (!mailbox) throw new HTTPException(404, { message: `Nobody has the mailbox ${number}` });
-  return mailbox;
+  return (
+    Object.keys(linked)
+      .flatMap(mailboxesOf)
+      .find((mailbox) => mailbox.number === number && !mailbox.isRevoked) ??
+    notFound(`Nobody has the mailbox ${number}`)
+  );
 }
 
 /** Like `remember`, for what hangs on a mailbox. A number that is none gives 404. */

@@ -1,6 +1,6 @@
 import { formatISO, subMinutes } from 'date-fns';
 import { Hono } from 'hono';
-import { HTTPException } from 'hono/http-exception';
+import { isPermissionCheck, notFound } from '../answers.ts';
 import { silentSound } from '../sound.ts';
 import { rememberOfMailbox } from './mailboxes.ts';
 
@@ -16,7 +16,7 @@ messages.get('/messages/unread/count', (c) => c.json({ numberOfMessages: listsOf
 /** A check uses the address of the real request, and must change nothing. */
 messages.use('/message/*', async (c, next) => {
   if (c.req.param('number') === WITHOUT_RIGHTS) return c.json({ message: 'No right to these messages' }, 403);
-  return c.req.query('checkPermissionOnly') === 'true' ? c.json({}) : next();
+  return isPermissionCheck(c) ? c.json({}) : next();
 });
 
 messages.get('/message/:id/play', (c) => {
@@ -74,9 +74,7 @@ function takeOut(lists: Lists, id: string): Message {
 }
 
 function messageOf(lists: Lists, id: string): Message {
-  const message = STATES.flatMap((state) => lists[state]).find((message) => message.id === id);
-  if (!message) throw new HTTPException(404, { message: `No message ${id}` });
-  return message;
+  return STATES.flatMap((state) => lists[state]).find((message) => message.id === id) ?? notFound(`No message ${id}`);
 }
 
 const listsOf = rememberOfMailbox((number) => {

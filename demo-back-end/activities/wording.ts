@@ -1,13 +1,9 @@
+import { pair } from '../answers.ts';
 import { day } from '../day.ts';
 
 export const v1 = '/qox/rir/interactions/v1';
 
-export const pair = (label: string, value: string | string[]) => ({ label, value });
-
 export const link = (label: string, path: string) => pair(label, `https://portal.example/${path}`);
-
-/** So many days from today, as customers read it. */
-export const date = (offset: number) => day(offset).split('-').reverse().join('.');
 
 const recipients = { sms: '079 000 00 01', email: 'anna.muster@mail.example', letter: 'Musterweg 1, Musterstadt' };
 
