@@ -38,6 +38,7 @@ export * from './change-flows/tv-flux-ordering-cancelling.component';
 export * from './platform/back-end-address';
 export * from './platform/document-ref';
 export * from './platform/location-ref';
+export * from './platform/path';
 export * from './platform/system-environment';
 export * from './platform/system-environment.service';
 export * from './platform/user-agent.service';

@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { onOrigin } from '@front-end-library';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -13,8 +14,7 @@ export class DocumentService {
   /** The native app fetches and shows a PDF itself. */
   openDocument(url: string, isPdf: boolean): void {
     if (isPdf) {
-      // Without the slash the address could name another host.
-      this.nativeBridge.call(NativeAction.OPEN_PDF, [environment.careBackend + url.replace(/^(?=[^/])/, '/')]);
+      this.nativeBridge.call(NativeAction.OPEN_PDF, [onOrigin(environment.careBackend, url)]);
       return;
     }
     this.http.get(url, { responseType: 'blob' }).subscribe(saveDocument);

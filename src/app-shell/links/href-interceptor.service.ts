@@ -2,6 +2,7 @@ import { DestroyRef, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { HubNavigationService } from '@care-core';
+import { onOrigin } from '@front-end-library';
 import { fromEvent } from 'rxjs';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
@@ -107,8 +108,7 @@ function getTarget(url: string): string | undefined {
   if (/^(https?:|www\.|mailto:|tel:|sms:)/i.test(url)) return url;
   if (/^[a-z][a-z\d+.-]*:/i.test(url)) return undefined;
 
-  // Without the slash, ".evil.example" or "@evil.example" would lead to another host.
-  return environment.careFrontend + url.replace(/^(?=[^/])/, '/');
+  return onOrigin(environment.careFrontend, url);
 }
 
 const withoutQuery = (url: string) => url.replace(/[?#].*/, '');

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { ActivatedRouteSnapshot } from '@angular/router';
+import { pathSegment } from '@front-end-library';
 import { injectUrl } from '../urls/inject-url';
 
 @Injectable({ providedIn: 'root' })
@@ -8,7 +9,7 @@ export class WirelineBundleConfiguratorUrlFactoryService {
 
   createBundleConfiguratorUrl(route: ActivatedRouteSnapshot, exchangeId?: string): string {
     const exchangeIdOfRoute: string | undefined = route.root.firstChild?.params['exchangeId'];
-    const path = exchangeIdOfRoute ? `/${encodeURIComponent(exchangeIdOfRoute)}/` : '';
+    const path = exchangeIdOfRoute ? `/${pathSegment(exchangeIdOfRoute)}/` : '';
     return this.url(`/bundle-configurator${path}`, { exchangeId: exchangeId || null });
   }
 }

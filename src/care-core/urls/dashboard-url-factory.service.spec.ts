@@ -8,6 +8,7 @@ describe('DashboardUrlFactoryService', () => {
     [urls.getTvRadioLineupsDetailUrl('7', 3), 'dashboard/tv/lineups/7/3'],
     [urls.getTelephonyCallHistoryUrl('V1-_-n1'), 'dashboard/telephony/callhistory/V1-_-n1'],
     [urls.getMailSettingsSubpageUrl('a/b?c#d'), 'dashboard/mail/settings/a%2Fb%3Fc%23d'],
+    [urls.getDeviceAndSimMobileSubpageUrl('..', '.'), 'dashboard/mobile/devices/%252E%252E/device/%252E'],
   ])('leads to %s', (url, expected) => {
     expect(url).toBe(expected);
   });

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
+import { pathSegment } from '@front-end-library';
 import {
   InternetRoutePath,
   MailRoutePath,
@@ -46,20 +47,20 @@ export class DashboardUrlFactoryService {
   /** Without a device, the page picks one. */
   getDeviceAndSimMobileSubpageUrl(bundleIntegrationId: string, deviceId?: string): string {
     const page = subpageOf(MobileRoutePath.DEVICES)(bundleIntegrationId);
-    return deviceId ? `${page}/device/${encodeURIComponent(deviceId)}` : page;
+    return deviceId ? `${page}/device/${pathSegment(deviceId)}` : page;
   }
 
   getTvRadioLineupsDetailUrl(tvId: string, lineupId: string | number): string {
-    return `${this.getTvRadioLineupsOverviewUrl(tvId)}/${encodeURIComponent(lineupId)}`;
+    return `${this.getTvRadioLineupsOverviewUrl(tvId)}/${pathSegment(lineupId)}`;
   }
 
   /** Where a portal sends the customer back to. */
   getVavavezirUrl(route: ActivatedRoute): string {
     const exchangeId: string | undefined = route.snapshot.root.firstChild?.params['exchangeId'];
-    return exchangeId ? `/vavavezir/${encodeURIComponent(exchangeId)}` : '/vavavezir';
+    return exchangeId ? `/vavavezir/${pathSegment(exchangeId)}` : '/vavavezir';
   }
 }
 
 function subpageOf(path: string) {
-  return (id: string) => `${path}/${encodeURIComponent(id)}`;
+  return (id: string) => `${path}/${pathSegment(id)}`;
 }

@@ -1,4 +1,4 @@
-import { LocationRef } from '@front-end-library';
+import { LocationRef, onOrigin } from '@front-end-library';
 
 /** Builds one address of the operator's web site. Its query keeps the order in which the parameters came. */
 export class UrlBuilder {
@@ -46,8 +46,6 @@ export class UrlBuilder {
   private absoluteBaseUrl(): string {
     if (/^(http|www)/.test(this.baseUrl)) return this.baseUrl;
 
-    // Without the slash, ".evil.example" or "@evil.example" would lead to another host.
-    const path = this.baseUrl.replace(/^(?=[^/])/, '/');
-    return this.locationRef.nativeLocation.hostname + path;
+    return onOrigin(this.locationRef.nativeLocation.hostname, this.baseUrl);
   }
 }

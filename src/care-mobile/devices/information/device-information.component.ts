@@ -1,7 +1,15 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, toDate } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import {
+  AriaCardLocation,
+  CARD_KIT,
+  CardSubtitleColor,
+  cardWalk,
+  injectTracker,
+  pathSegment,
+  WindowRef,
+} from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { first, map, Observable, of, switchMap } from 'rxjs';
@@ -63,7 +71,7 @@ export class DeviceInformationComponent {
   protected openInNewWindow(): void {
     const segments = [this.deviceBrand(), this.selectedDevice().deviceModel ?? '']
       .filter(Boolean)
-      .map((name) => encodeURIComponent(name.toLowerCase().replace(/\s/g, '-')));
+      .map((name) => pathSegment(name.toLowerCase().replace(/\s/g, '-')));
     this.windowRef.secureOpen([this.t('BUTTON.URL'), ...segments].join('/'), '_blank');
   }
 

@@ -9,6 +9,7 @@ import {
   untilLoggedOut,
   UserStoreService,
 } from '@care-core';
+import { pathSegment } from '@front-end-library';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { catchError, combineLatest, EMPTY, map, switchMap, take } from 'rxjs';
 import { getConnectingAddressByAssetId } from '../../tv-bundle';
@@ -84,7 +85,7 @@ const attributesOf = (content: string): InteractionSpecificAttributes => ({
 });
 
 function createLineupActivityContent(address: string, name: string, changeType: LineupChangeType, itemId: string) {
-  const page = `/vavavezir/${TvRoutePath.LINEUPS}/${encodeURIComponent(itemId)}`;
+  const page = `/vavavezir/${TvRoutePath.LINEUPS}/${pathSegment(itemId)}`;
   return JSON.stringify([
     { key: 'connectionaddress', value: { label: 'tv.lineup.connectionaddress', value: address } },
     { key: 'lineuptype', value: { label: 'tv.lineup.type', value: LineupType.TV } },
