@@ -9,7 +9,6 @@ export * from './error/app-error.service';
 export * from './error/error.component';
 export * from './error/error.guard';
 export * from './header/nav.component';
-export * from './language/language';
 export * from './language/language.service';
 export * from './links/document.service';
 export * from './links/href-interceptor.service';

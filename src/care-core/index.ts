@@ -43,6 +43,7 @@ export * from './interactions/activities-tamsa-interaction.service';
 export * from './interactions/billing-tamsa-interaction.service';
 export * from './interactions/interactions.service';
 export * from './interactions/user-interaction';
+export * from './language/language';
 export * from './layout/dashboard-title.service';
 export * from './layout/minimal-loading-time';
 export * from './layout/page-element';

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { Language } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Language } from '../language/language';
 import { LanguageService } from '../language/language.service';
 import { ChoiceRowComponent } from '../menu/choice-row.component';
 

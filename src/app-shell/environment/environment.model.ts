@@ -1,6 +1,5 @@
-import { ExternalSites } from '@care-core';
+import { ExternalSites, Language } from '@care-core';
 import { Environment as SystemEnvironment } from '@front-end-library';
-import { Language } from '../language/language';
 
 /** Settings that are fixed when the app is built. */
 export interface Environment {

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+import { Language } from '@care-core';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { SettingsService } from '../settings/settings.service';
-import { Language } from './language';
 import { LanguageService, TEXTS } from './language.service';
 
 describe('LanguageService', () => {

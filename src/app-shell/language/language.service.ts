@@ -1,8 +1,8 @@
 import { computed, inject, Injectable, InjectionToken, Signal } from '@angular/core';
+import { availableLanguages, Language, toLanguage } from '@care-core';
 import { LangChangeEvent, TranslateService, TranslationObject } from '@ngx-translate/core';
 import { firstValueFrom, Observable } from 'rxjs';
 import { SettingsService } from '../settings/settings.service';
-import { availableLanguages, Language } from './language';
 
 /** Loads every text of the app in one language. */
 export const TEXTS = new InjectionToken<(language: Language) => Promise<TranslationObject>>('texts');
@@ -92,5 +92,3 @@ export class LanguageService {
     }
   }
 }
-
-const toLanguage = (code: string | null | undefined) => availableLanguages.find((language) => language === code);

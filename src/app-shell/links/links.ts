@@ -1,5 +1,5 @@
+import { Language } from '@care-core';
 import { environment } from '../environment/environment';
-import { Language } from '../language/language';
 
 export type Link = { readonly de: string } & Partial<Record<Language, string>>;
 

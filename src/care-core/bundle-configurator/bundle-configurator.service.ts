@@ -3,9 +3,9 @@ import { inject, Injectable } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { catchError, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
+import { injectLanguage } from '../language/language';
 import { ItemModel } from '../products/item.model';
 import { DashboardUrlFactoryService } from '../urls/dashboard-url-factory.service';
-import { injectLanguage } from '../urls/inject-url';
 import { WirelineBundleConfiguratorUrlFactoryService } from './wireline-bundle-configurator-url-factory.service';
 
 export interface ModifyBundleUrlResult {

@@ -1,9 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, CustomerSegment, LocationRef } from '@front-end-library';
-import { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
+import { injectLanguage } from '../language/language';
 import { ItemModel } from '../products/item.model';
 import { ProductStoreService } from '../products/product-store.service';
 import { ProductType } from '../products/product-type';
@@ -27,21 +27,21 @@ const baseUrl = '/qox/dax/call-me-back/v1';
 @Injectable({ providedIn: 'root' })
 export class CallbackService {
   private readonly http = inject(HttpClient);
-  private readonly translate = inject(TranslateService);
+  private readonly language = injectLanguage();
   private readonly locationRef = inject(LocationRef);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly productStoreService = inject(ProductStoreService);
 
   /** A topic that is bound to a `language` is offered only to those who use the app in it. */
   isContactAvailable(topic: string, subtopic: string, language?: string): Observable<boolean> {
-    if (language && language !== this.language) return of(false);
+    if (language && language !== this.language()) return of(false);
 
     return this.customerStoreService.selectCustomerSegment().pipe(
       take(1),
       switchMap((segment) =>
         this.http.get<{ contactAvailable?: boolean } | null>(
           baseUrl +
-            backEndAddress`/contact-available?topic=${topic}&subtopic=${subtopic}&segment=${segment}&language=${this.language}`,
+            backEndAddress`/contact-available?topic=${topic}&subtopic=${subtopic}&segment=${segment}&language=${this.language()}`,
         ),
       ),
       map((response) => !!response?.contactAvailable),
@@ -66,7 +66,7 @@ export class CallbackService {
           phoneNumber,
           numberToCall,
           vcn,
-          language: this.language,
+          language: this.language(),
         } satisfies CallbackRequest),
       ),
     );
@@ -77,10 +77,6 @@ export class CallbackService {
       this.productStoreService.selectUnwrappedMobileSubscriptions(),
       this.productStoreService.selectVoipItems(),
     ]).pipe(map(([mobiles, voipItems]) => mobiles?.find(isPostpaid)?.name ?? voipItems.at(0)?.description ?? null));
-  }
-
-  private get language(): string {
-    return this.translate.getCurrentLang() ?? '';
   }
 }
 

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { injectLanguage, Language } from '../language/language';
 import { UrlBuilderService } from './url-builder.service';
 
 /** As a query value: the customer's language. */
@@ -12,8 +12,6 @@ type QueryValue = string | number | boolean | typeof LANGUAGE | typeof RETURN_UR
 
 /** Portals rely on the order of the parameters. Those that are null or undefined are left out. */
 export type Query = Record<string, QueryValue | null | undefined>;
-
-type Language = 'de' | 'fr' | 'it' | 'en';
 
 /** A page that has another path in each language. */
 export type TranslatedPath = Record<Language, string>;
@@ -36,10 +34,4 @@ export function injectUrl() {
     }
     return url.buildUrl();
   };
-}
-
-/** German until the app has chosen a language. */
-export function injectLanguage(): () => Language {
-  const translate = inject(TranslateService);
-  return () => (['fr', 'it', 'en'] as const).find((language) => language === translate.getCurrentLang()) ?? 'de';
 }

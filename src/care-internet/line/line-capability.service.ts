@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { Language } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
@@ -14,7 +15,7 @@ export interface AvailableCapabilityModel {
   expansions?: Expansions;
 }
 
-export type Expansions = Record<'de' | 'en' | 'fr' | 'it', ExpansionModel>;
+export type Expansions = Record<Language, ExpansionModel>;
 
 export interface ExpansionModel {
   header?: string;

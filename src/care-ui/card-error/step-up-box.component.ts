@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
-import { TrackingEvent, TrackingService } from '@front-end-library';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { injectLanguage, ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
+import { injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands in the place of data that only customers with a checked identity see, and starts the check. */
 @Component({
@@ -34,22 +34,18 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 export class StepUpBoxComponent {
   readonly messageText = input<string | null>();
 
-  private readonly trackingService = inject(TrackingService);
+  private readonly tracker = injectTracker('tile-product-step-up', 'stepup');
   private readonly urlService = inject(UrlService);
   private readonly reglevelStepupUrlBuilderService = inject(ReglevelStepupUrlBuilderService);
-  private readonly translateService = inject(TranslateService);
+  private readonly language = injectLanguage();
 
   constructor() {
-    this.trackEvent('view', 'initial_error_reg_level');
+    this.tracker.track('view', 'initial_error_reg_level');
   }
 
   protected doRegLevelStepup(): void {
-    this.trackEvent('button', 'login');
+    this.tracker.track('button', 'login');
     const url = this.reglevelStepupUrlBuilderService.createReglevelStepupUrl();
-    this.urlService.navigateToUrl(`${url}&lang=${this.translateService.currentLang()}`);
-  }
-
-  private trackEvent(action: string, label: string): void {
-    this.trackingService.trackEvent(new TrackingEvent(action, 'tile-product-step-up', 'stepup', label));
+    this.urlService.navigateToUrl(`${url}&lang=${this.language()}`);
   }
 }

@@ -1,13 +1,19 @@
 import { inject, Injectable } from '@angular/core';
-import { ItemModel, OutgoingDeepLinkUseCase, ParametersEncrypterService, ProductType, UserModel } from '@care-core';
-import { TranslateService } from '@ngx-translate/core';
+import {
+  injectLanguage,
+  ItemModel,
+  OutgoingDeepLinkUseCase,
+  ParametersEncrypterService,
+  ProductType,
+  UserModel,
+} from '@care-core';
 import { isObservable, map, Observable, of } from 'rxjs';
 
 /** The pages of the operator's portals that products lead to. */
 @Injectable({ providedIn: 'root' })
 export class ProductLinkService {
   private readonly encrypter = inject(ParametersEncrypterService);
-  private readonly translate = inject(TranslateService);
+  private readonly language = injectLanguage();
 
   hasProductLink({ productType, link }: ItemModel): boolean {
     return productType === ProductType.FIXORA || productType === ProductType.VISTACAST_OTT || !!link;
@@ -22,7 +28,7 @@ export class ProductLinkService {
             OutgoingDeepLinkUseCase.FIXORA_CHANGE_SUBSCRIPTION,
             this.encrypter.buildRoVovaruvCrmHttpParams(user),
           )
-          .pipe(map((address) => `${address}&lang=${this.translate.getCurrentLang()}`));
+          .pipe(map((address) => `${address}&lang=${this.language()}`));
       case ProductType.VISTACAST_OTT:
         return this.encrypter.encryptParameters(
           OutgoingDeepLinkUseCase.VISTACAST_MODIFICATION,

@@ -1,5 +1,6 @@
+import { availableLanguages } from '@care-core';
 /// <reference types="vite/types/importMeta.d.ts" />
-import { availableLanguages, environment } from '@app-shell';
+import { environment } from '@app-shell';
 import { TranslationObject } from '@ngx-translate/core';
 import { loadTexts } from './texts';
 

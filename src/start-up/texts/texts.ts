@@ -1,4 +1,5 @@
-import { environment, Language, TEXTS } from '@app-shell';
+import { environment, TEXTS } from '@app-shell';
+import { Language } from '@care-core';
 import { provideTranslateService, TranslationObject } from '@ngx-translate/core';
 
 /** Where two tables hold the same key, the later one wins. */

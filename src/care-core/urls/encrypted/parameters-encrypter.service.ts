@@ -2,9 +2,9 @@ import { HttpClient, HttpParams } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { LocationRef } from '@front-end-library';
 import { map, Observable } from 'rxjs';
+import { injectLanguage } from '../../language/language';
 import { getE164WithoutLeadingPlus } from '../../phone-numbers/phone-number';
 import { UserModel } from '../../user/user.model';
-import { injectLanguage } from '../inject-url';
 import { OutgoingDeepLinkUseCase } from './outgoing-deep-link-use-case';
 
 /** Lets the back end write addresses of portals whose parameters nobody else can read. */

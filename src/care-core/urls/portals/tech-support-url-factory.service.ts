@@ -2,9 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../../customer/customer-store.service';
+import { injectLanguage } from '../../language/language';
 import { UserStoreService } from '../../user/user-store.service';
 import { ParameterExchangeService } from '../encrypted/parameter-exchange.service';
-import { injectLanguage, injectUrl } from '../inject-url';
+import { injectUrl } from '../inject-url';
 import { pages } from '../web-site/pages';
 import { injectPortalPage } from './portal-page';
 

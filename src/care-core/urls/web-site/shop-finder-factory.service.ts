@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
+import { injectLanguage } from '../../language/language';
 import { EXTERNAL_SITES } from '../external-sites';
-import { injectLanguage } from '../inject-url';
 import { pages } from './pages';
 
 @Injectable({ providedIn: 'root' })
