@@ -48,6 +48,7 @@ export * from './layout/dashboard-title.service';
 export * from './layout/minimal-loading-time';
 export * from './layout/page-element';
 export * from './layout/presentation-style';
+export * from './layout/reduced-motion';
 export * from './layout/responsive.service';
 export * from './layout/scroll.service';
 export * from './listing/link';

@@ -1,7 +1,6 @@
 import { Component, effect, ElementRef, inject, input, signal } from '@angular/core';
+import { prefersReducedMotion } from '@care-core';
 import type { AnimationItem, LottiePlayer } from 'lottie-web';
-
-export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** A picture that draws itself once, when it is first shown, and then rests. */
 @Component({ selector: 'kiv-animation', template: '', host: { role: 'presentation' } })

@@ -9,13 +9,14 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { prefersReducedMotion } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 import EmblaCarousel, { EmblaCarouselType } from 'embla-carousel';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
 import { NavigationService, withoutHeader } from '../navigation/navigation.service';
 import { PicturePageComponent } from '../picture-page/picture-page.component';
-import { AnimationComponent, prefersReducedMotion } from './animation.component';
+import { AnimationComponent } from './animation.component';
 
 /** Whether the offer of push notifications follows the slides. */
 const showPushNotificationSettingsInOnboarding = false;

@@ -1,11 +1,9 @@
-import { MediaMatcher } from '@angular/cdk/layout';
 import { TestBed } from '@angular/core/testing';
 import { ScrollService } from './scroll.service';
 
 describe('ScrollService', () => {
   let page: Element;
   let scrollService: ScrollService;
-  let reducedMotion: boolean;
 
   /** 2000 pixels of page in a window of 500, below a header of 50. */
   beforeEach(() => {
@@ -19,14 +17,12 @@ describe('ScrollService', () => {
     Object.defineProperties(page, { clientHeight: { value: 500 }, scrollHeight: { value: 2000 } });
     vi.spyOn(page, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 50));
 
-    reducedMotion = false;
-    const matchMedia = () => ({ matches: reducedMotion });
-    TestBed.configureTestingModule({ providers: [{ provide: MediaMatcher, useValue: { matchMedia } }] });
     scrollService = TestBed.inject(ScrollService);
   });
 
   afterEach(() => {
     vi.useRealTimers();
+    vi.unstubAllGlobals();
     document.body.innerHTML = '';
   });
 
@@ -67,7 +63,7 @@ describe('ScrollService', () => {
   });
 
   it('jumps for customers who want less motion', async () => {
-    reducedMotion = true;
+    vi.stubGlobal('matchMedia', () => ({ matches: true }));
     scrollService.animate({ anchor: anchorAt(900) });
     await vi.advanceTimersByTimeAsync(20);
     expect(page.scrollTop).toBe(900);

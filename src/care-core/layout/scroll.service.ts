@@ -1,5 +1,6 @@
-import { MediaMatcher } from '@angular/cdk/layout';
-import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
+import { getPageElement } from './page-element';
+import { prefersReducedMotion } from './reduced-motion';
 
 export enum ScrollSpeed {
   /** Milliseconds from here to there. */
@@ -28,8 +29,6 @@ export interface ScrollAnchor {
 /** Every page scrolls inside an element of its own, so the document never does. */
 @Injectable({ providedIn: 'root' })
 export class ScrollService {
-  private readonly document = inject(DOCUMENT);
-  private readonly mediaMatcher = inject(MediaMatcher);
   private lastScroll = Promise.resolve();
 
   /** One scroll follows the other: this one starts when those asked for before have ended, or failed. */
@@ -44,21 +43,16 @@ export class ScrollService {
     { speed = ScrollSpeed.Speed_400, offset = 0 }: ScrollAnchorOptions,
   ): Promise<void> {
     const start = await nextFrame();
-    const page = typeof anchor === 'number' ? this.currentPage() : scrollingAncestor(anchor);
+    const page = typeof anchor === 'number' ? getPageElement() : scrollingAncestor(anchor);
     if (!page) return;
 
     const from = page.scrollTop;
     const distance = (typeof anchor === 'number' ? anchor - from : topWithin(page, anchor)) - offset;
-    const duration = this.mediaMatcher.matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : speed;
+    const duration = prefersReducedMotion() ? 0 : speed;
     for (let elapsed = 0; elapsed < duration; elapsed = (await nextFrame()) - start) {
       page.scrollTop = from + distance * easeOutCubic(elapsed / duration);
     }
     page.scrollTop = from + distance;
-  }
-
-  /** The router puts the newest page last. */
-  private currentPage(): Element | null | undefined {
-    return this.document.querySelector('router-outlet')?.parentElement?.lastElementChild;
   }
 }
 

@@ -1,4 +1,3 @@
-import { MediaMatcher } from '@angular/cdk/layout';
 import {
   afterRenderEffect,
   booleanAttribute,
@@ -9,6 +8,7 @@ import {
   OnChanges,
   untracked,
 } from '@angular/core';
+import { prefersReducedMotion } from '@care-core';
 
 const STEP = { duration: 300, easing: 'cubic-bezier(.22,.61,.35,1)' };
 
@@ -32,7 +32,6 @@ export class FadeAndHeightComponent implements OnChanges {
   readonly preventOnLoadAnimation = input(false, { transform: booleanAttribute });
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly reducedMotion = inject(MediaMatcher).matchMedia('(prefers-reduced-motion: reduce)');
   private heightBefore = 0;
   private animations?: Animation[];
 
@@ -52,7 +51,7 @@ export class FadeAndHeightComponent implements OnChanges {
   private fadeAndHeightAnimation(): Animation[] {
     this.animations?.forEach((animation) => animation.cancel());
     const height = this.element.offsetHeight;
-    if (this.reducedMotion.matches || (!height && !this.heightBefore)) return [];
+    if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
 
     const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'hidden' }));
     return [

@@ -1,3 +1,5 @@
+import { motionTime } from './motion';
+
 const EASING = 'cubic-bezier(0.550, 0.085, 0.320, 1)';
 
 const running = new WeakMap<HTMLElement, () => void>();
@@ -12,7 +14,7 @@ export function animate(
   duration: number,
   { easing = EASING, delay = 0 } = {},
 ): Promise<boolean> {
-  const [time, wait] = window.matchMedia?.('(prefers-reduced-motion: reduce)').matches ? [0, 0] : [duration, delay];
+  const [time, wait] = [duration, delay].map(motionTime);
   running.get(element)?.();
   element.getBoundingClientRect(); // the browser must have seen the look to start from
   element.style.transition = Object.keys(styles)
