@@ -54,6 +54,15 @@ test('no page brings more script than its budget', async ({ page, open }) => {
   expect(lazyEntries(), 'loaded as a whole, by a @defer on a component of that folder').toEqual([]);
 });
 
+test('who is not logged in opens the settings without the data of all phone numbers', async ({ page, open }) => {
+  const sources: string[] = [];
+  page.on('request', (request) => sources.push(...Object.keys(scripts[basename(request.url())]?.inputs ?? {})));
+  await open('/app-settings', '0');
+  await page.locator('kiv-settings-menu').waitFor();
+  expect(sources).toContain('src/app-shell/app-settings/settings-menu.component.ts');
+  expect(sources.filter((source) => source.includes('libphonenumber'))).toEqual([]);
+});
+
 // These hubs come in pieces, each of which would pass alone.
 for (const [kind, number, lastPiece] of [
   ['postpaid', '079 000 00 01', 'care-hub-links'],

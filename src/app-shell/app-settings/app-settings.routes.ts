@@ -1,11 +1,10 @@
 import { inject } from '@angular/core';
 import { ResolveFn, Routes } from '@angular/router';
-import { provideProductStore } from '@care-core';
+import { provideProductState } from '@care-core';
 import { AuthService } from '../auth/auth.service';
 import { loggedInGuard } from '../auth/guards';
 import { ImprintComponent } from './imprint.component';
 import { LanguageSettingsComponent } from './language-settings.component';
-import { MainNumberComponent } from './main-number.component';
 import { SettingsMenuComponent } from './settings-menu.component';
 import { TarveloAppsComponent } from './tarvelo-apps.component';
 
@@ -16,7 +15,7 @@ export default [
     path: '',
     resolve: { title: settingsResolver },
     runGuardsAndResolvers: 'always',
-    providers: [provideProductStore()],
+    providers: [provideProductState()],
     component: SettingsMenuComponent,
   },
   { path: 'language', data: { title: 'LANGUAGE' }, component: LanguageSettingsComponent },
@@ -28,7 +27,6 @@ export default [
     data: { title: 'MAIN_NUMBER' },
     canActivate: [loggedInGuard],
     runGuardsAndResolvers: 'always',
-    providers: [provideProductStore()],
-    component: MainNumberComponent,
+    loadChildren: () => import('./main-number.routes'),
   },
 ] satisfies Routes;

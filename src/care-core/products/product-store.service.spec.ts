@@ -11,8 +11,8 @@ import { buildEmptyItemModel, ItemModel } from './item.model';
 import { ProductStoreService } from './product-store.service';
 import { ProductType } from './product-type';
 import { ProductsResponse } from './products-response';
+import { provideProductStore } from './products.effects';
 import { ProductsService } from './products.service';
-import { provideProductStore } from './products.store';
 import { VoxiloTileService } from './voxilo-tile.service';
 
 const item = (id: string, productType: ProductType): ItemModel => ({ ...buildEmptyItemModel(), id, productType });

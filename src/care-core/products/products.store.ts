@@ -1,16 +1,8 @@
-import { inject } from '@angular/core';
-import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
-import { catchError, combineLatest, map, of, switchMap, take } from 'rxjs';
-import { CustomerStoreService } from '../customer/customer-store.service';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
-import { untilLoggedOut } from '../store/log-out';
-import { UserStoreService } from '../user/user-store.service';
 import { contractIdOf, ItemModel } from './item.model';
 import { ProductsResponse } from './products-response';
-import { ProductsService } from './products.service';
-import { VoxiloTileService } from './voxilo-tile.service';
 
 export const productSelected = createAction('[Products] select selectedItemId', props<{ itemId?: string }>());
 export const inventoryLoaded = createAction(
@@ -118,49 +110,5 @@ function withContractNames(inventory: ProductsResponse, names: Record<string, st
   };
 }
 
-const effects = {
-  loadInventory: createEffect(
-    (
-      actions = inject(Actions),
-      customerStoreService = inject(CustomerStoreService),
-      userStoreService = inject(UserStoreService),
-      productsService = inject(ProductsService),
-    ) =>
-      actions.pipe(
-        ofType(customerLoaded),
-        switchMap(() =>
-          combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
-            take(1),
-            switchMap(([{ vcn, bavn }, sessionContext]) => productsService.getProducts(vcn, bavn, sessionContext)),
-            map((inventory) => inventoryLoaded({ inventory })),
-            catchError((error: LoadError) => of(inventoryFailed({ error }))),
-            untilLoggedOut(actions),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-
-  loadVoxilo: createEffect(
-    (
-      actions = inject(Actions),
-      userStoreService = inject(UserStoreService),
-      voxiloTileService = inject(VoxiloTileService),
-    ) =>
-      actions.pipe(
-        ofType(customerLoaded, reloadVoxilo),
-        switchMap(() =>
-          userStoreService.selectLegacySessionContext().pipe(
-            take(1),
-            switchMap((sessionContext) => voxiloTileService.getVoxiloTile(sessionContext)),
-            map((voxiloItem) => voxiloLoaded({ voxiloItem })),
-            catchError((error: LoadError) => of(voxiloFailed({ error }))),
-            untilLoggedOut(actions),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-};
-
-export const provideProductStore = () => [provideState(productsFeature), provideEffects(effects)];
+/** The slice without the heavy code that loads it, which comes with the log-in: for pages that anybody may open. */
+export const provideProductState = () => provideState(productsFeature);

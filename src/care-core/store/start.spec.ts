@@ -9,7 +9,7 @@ import { provideCustomerStore } from '../customer/customer.store';
 import { PreSelectCustomerService } from '../customer/pre-select-customer.service';
 import { headerInterceptor } from '../http/header-interceptor';
 import { ProductStoreService } from '../products/product-store.service';
-import { provideProductStore } from '../products/products.store';
+import { provideProductStore } from '../products/products.effects';
 import { now } from '../testing';
 import { UserStoreService } from '../user/user-store.service';
 import { provideUserStore } from '../user/user.store';
