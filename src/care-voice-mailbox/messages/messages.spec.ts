@@ -116,7 +116,7 @@ describe('care-voxilo-messages', () => {
     expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
 
     page.play('n1');
-    request('message/n1/archive').flush(null, FAILURE);
+    request('message/n1/archive').flush(...failure());
     expect(page.text()).toContain('The voice message from n1 could not be updated.');
   });
 

@@ -1,6 +1,6 @@
-import { availableLanguages } from '@care-core';
 /// <reference types="vite/types/importMeta.d.ts" />
 import { environment } from '@app-shell';
+import { availableLanguages } from '@care-core';
 import { TranslationObject } from '@ngx-translate/core';
 import { loadTexts } from './texts';
 
