@@ -2,7 +2,7 @@ import { Table } from './Table';
 
 function create() {
   document.body.innerHTML = `<table>
-    <thead><tr><th data-type="number">Number</th><th data-type="text">Text</th><th>Plain</th></tr></thead>
+    <thead><tr><th data-type="number">Number</th><th data-type="text"><b>Text</b></th><th>Plain</th></tr></thead>
     <tbody>
       <tr><td>10</td><td>10</td></tr>
       <tr><td>9</td><td>9</td></tr>
@@ -23,7 +23,7 @@ it('sorts by the type of the pressed column, up and down in turn, until it is de
   expect(order()).toBe('9,10,100');
   headers[0].click();
   expect([order(), marks()]).toEqual(['100,10,9', ['js-descending', '', '']]);
-  headers[1].click();
+  headers[1].querySelector('b')?.click();
   headers[2].click();
   table.destroy();
   headers[0].click();

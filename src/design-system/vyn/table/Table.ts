@@ -28,7 +28,7 @@ export class Table extends DomElement<HTMLTableElement> {
       cell.append(new DomElement('div').addClass('arrow-icon').element);
       cell.tabIndex = 0;
       this._listeners
-        .add(cell, 'click', ({ target }) => this.sort(target))
+        .add(cell, 'click', () => this.sort(cell))
         .add(cell, 'keydown', (event) => event.target === cell && getKeyCode(event) === KEY_ENTER && this.sort(cell));
     }
   }
