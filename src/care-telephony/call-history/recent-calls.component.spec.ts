@@ -85,11 +85,10 @@ describe('care-recent-calls', () => {
 
     card.press('care-call-function button');
     order('allow').flush({});
-    expect(card.notified).toEqual([]);
     load().flush(...failure());
 
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
     expect(card.find('table')).toBeNull();
-    expect(card.notified).toHaveLength(1);
+    expect(card.notified).toEqual([]);
   });
 });

@@ -88,7 +88,7 @@ export class RecentCallsComponent {
       spinner: false,
       done: () => {
         this.walk.close();
-        this.updateRecentCalls(errorKey);
+        this.updateRecentCalls();
       },
       failed: () => {
         this.walk.close();
@@ -102,13 +102,12 @@ export class RecentCallsComponent {
   }
 
   /** The old list keeps its place until the new one is there. */
-  private updateRecentCalls(errorKey: string): void {
+  private updateRecentCalls(): void {
     this.walk.ask({
       send: () => this.loadCalls(),
       spinner: false,
       errorState: CardState.INITIAL_ERROR,
       done: (calls) => this.calls.set(calls),
-      failed: () => this.showError(errorKey),
     });
   }
 
