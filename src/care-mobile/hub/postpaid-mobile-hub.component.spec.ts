@@ -143,6 +143,17 @@ describe('the hub', () => {
     expect([hub.isWaiting(), answer(), hub.events().length]).toEqual([false, [], 4]);
   });
 
+  it('tries its failed widgets again, each request once, when the customer is loaded anew', async () => {
+    const hub = await open(line(1, { productId: '5-22QW9' }));
+    answer({ freeunits: 500, 'bundle-details': 500, 'quick-actions': 500, restamount: 500, serviceconfiguration: 500 });
+    expect(hub.find('[role="alert"]')).not.toBeNull();
+
+    logIn({ vcn: '100' });
+    const asked = answer();
+
+    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);
+  });
+
   it('starts over for another line, and keeps nothing of the one before', async () => {
     const hub = await open();
     answer();

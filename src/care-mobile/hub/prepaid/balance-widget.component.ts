@@ -8,8 +8,8 @@ import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
 import { injectTexts } from '../../texts/texts';
+import { recoverOnRefresh } from '../recover-on-refresh';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
-import { recoverWithStore } from './recover-with-store';
 
 const colorClasses: Partial<Record<string, string>> = {
   [PrepaidBalanceState.SUFFICIENT]: 'sufficient',
@@ -56,7 +56,7 @@ export class BalanceWidgetComponent {
   protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
 
   constructor() {
-    recoverWithStore(this.walk, this.bundleIntegrationId, (id) => this.balances.hasPrepaidBalanceServiceError(id));
+    recoverOnRefresh(this.walk);
   }
 
   protected spoken({ amount, state }: PrepaidBalance): string {

@@ -7,8 +7,8 @@ import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
+import { recoverOnRefresh } from '../recover-on-refresh';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
-import { recoverWithStore } from './recover-with-store';
 
 interface Options {
   prepaidPackages: PrepaidFreeunitGroup[];
@@ -66,7 +66,7 @@ export class PrepaidOptionsWidgetComponent {
   );
 
   constructor() {
-    recoverWithStore(this.walk, this.bundleIntegrationId, (id) => this.usage.hasPrepaidUsageServiceError(id));
+    recoverOnRefresh(this.walk);
   }
 
   private invite(bundleIntegrationId: string): Observable<Options> {

@@ -12,6 +12,7 @@ import { BillPortalPointerComponent } from '../../usage/bill-portal-pointer.comp
 import { CurrentUsageDataService } from '../../usage/current-usage-data.service';
 import { CurrentUsage, FreeUnit, FreeUnitArea, FreeUnitAreaType } from '../../usage/usage';
 import { UsageTileComponent } from '../../usage/usage-tile.component';
+import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub } from './report-to-hub';
 
@@ -62,6 +63,7 @@ export class PostpaidHubUsageComponent {
   );
 
   constructor() {
+    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, { name: MobileHubWidget.USAGE_WIDGET, line: this.line, verdict: () => true });
   }
 
