@@ -8,7 +8,10 @@ import { TileComponent } from './tile.component';
 describe('care-tile', () => {
   const trackEvent = vi.fn();
 
-  async function createTile(inputs: { hasChevron?: boolean; analytics?: TileAnalytics }, isSelected = signal(false)) {
+  async function createTile(
+    inputs: { hasChevron?: boolean; isDisabled?: boolean; analytics?: TileAnalytics },
+    isSelected = signal(false),
+  ) {
     TestBed.configureTestingModule({
       providers: [provideTranslateService(), { provide: TrackingService, useValue: { trackEvent } }],
     });
@@ -21,7 +24,7 @@ describe('care-tile', () => {
       ],
     });
     await fixture.whenStable();
-    const button: HTMLButtonElement = fixture.nativeElement.querySelector('button');
+    const button: HTMLElement = fixture.nativeElement.querySelector('.box');
     const select = (value: boolean) => {
       isSelected.set(value);
       return fixture.whenStable();
@@ -46,8 +49,8 @@ describe('care-tile', () => {
     );
   });
 
-  it('keeps its action without a chevron and names what it was not told', async () => {
-    const { button, select } = await createTile({});
+  it.each([{}, { isDisabled: true }])('keeps its action and names what it was not told (%j)', async (inputs) => {
+    const { button, select } = await createTile(inputs);
 
     await select(true);
     button.click();
