@@ -38,6 +38,16 @@ describe('ScrollService', () => {
     return anchor;
   }
 
+  it('follows a link to a place on the page without changing the address', async () => {
+    anchorAt(900).id = 'prices';
+    page.insertAdjacentHTML('afterbegin', '<a href="#prices"><b>Prices</b></a>');
+
+    const isLeftToBrowser = find('b').dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    await vi.advanceTimersByTimeAsync(500);
+
+    expect([isLeftToBrowser, page.scrollTop]).toEqual([false, 900]);
+  });
+
   it('brings one anchor after the other to its place', async () => {
     scrollService.animate({ anchor: anchorAt(900), options: { offset: 100 } });
     scrollService.animate({ anchor: document.createElement('p') });

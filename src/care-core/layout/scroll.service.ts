@@ -1,4 +1,6 @@
 import { Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { fromEvent } from 'rxjs';
 import { getPageElement } from './page-element';
 import { prefersReducedMotion } from './reduced-motion';
 
@@ -31,11 +33,26 @@ export interface ScrollAnchor {
 export class ScrollService {
   private lastScroll = Promise.resolve();
 
+  constructor() {
+    fromEvent(document, 'click')
+      .pipe(takeUntilDestroyed())
+      .subscribe((event) => this.followLinkWithinPage(event));
+  }
+
   /** One scroll follows the other: this one starts when those asked for before have ended, or failed. */
   animate({ anchor, options = {} }: ScrollAnchor): void {
     this.lastScroll = this.lastScroll
       .then(() => this.scroll(anchor, options))
       .catch((error: unknown) => console.error(error));
+  }
+
+  /** The address stays as it is. */
+  private followLinkWithinPage(event: Event): void {
+    const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>('a[href^="#"]');
+    const anchor = link && document.getElementById(link.hash.slice(1));
+    if (!anchor || event.defaultPrevented) return;
+    event.preventDefault();
+    this.animate({ anchor });
   }
 
   private async scroll(
