@@ -38,7 +38,7 @@ export function logIn(customer: Partial<CustomerModel>): void {
   const store = TestBed.inject(Store);
   TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
   store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn } }));
-  store.dispatch(customerLoaded({ profile }));
+  store.dispatch(customerLoaded({ customerScenario: profile }));
 }
 
 /** For a subpage: products that have loaded, and the look-ups that the page makes among them. */

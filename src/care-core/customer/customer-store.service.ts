@@ -33,12 +33,12 @@ export class CustomerStoreService {
   }
 
   setCustomerVcn(vcn: string): void {
-    this.store.dispatch(customerSelected({ vcn }));
+    this.store.dispatch(customerSelected({ selectedVcn: vcn }));
   }
 
   /** Changes nothing once a customer is selected. */
   setPreselectedVcn(vcn: string | undefined): void {
-    this.store.dispatch(customerPreselected({ vcn }));
+    this.store.dispatch(customerPreselected({ preSelectedVcn: vcn }));
   }
 
   removeCustomer(): void {

@@ -21,19 +21,19 @@ interface CustomerUpdate {
 export const loadCustomer = createAction('[Customer] Load Customer');
 export const customerLoaded = createAction(
   '[Customer] Customer load success',
-  props<{ profile: CustomerProfileModel }>(),
+  props<{ customerScenario: CustomerProfileModel }>(),
 );
 export const customerFailed = createAction('[Customer] Customer load fail', props<{ error: LoadError }>());
 export const updateCustomer = createAction('[Customer] Update Customer', props<CustomerUpdate>());
 export const customerUpdated = createAction(
   '[Customer] Customer update success',
-  props<{ profile: CustomerProfileModel }>(),
+  props<{ customerScenario: CustomerProfileModel }>(),
 );
 export const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
-export const customerSelected = createAction('[Customer] Select customer VCN', props<{ vcn: string }>());
+export const customerSelected = createAction('[Customer] Select customer VCN', props<{ selectedVcn: string }>());
 export const customerPreselected = createAction(
   '[Customer] Pre select customer when no customer set ignore otherwise',
-  props<{ vcn?: string }>(),
+  props<{ preSelectedVcn?: string }>(),
 );
 export const removeCustomer = createAction('[Customer] Remove Customer');
 
@@ -68,16 +68,16 @@ export const customerFeature = createFeature({
     on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
     on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
     on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
-    on(customerLoaded, customerUpdated, (state, { profile }): CustomerState => {
-      const { customers, scenario, segment, type } = profile;
+    on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => {
+      const { customers, scenario, segment, type } = customerScenario;
       return { ...state, loading: false, customers, scenario, segment, type };
     }),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
-    on(customerSelected, (state, { vcn }): CustomerState => ({ ...state, selectedCustomerVcn: vcn })),
-    on(customerPreselected, (state, { vcn }): CustomerState => ({
+    on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
+    on(customerPreselected, (state, { preSelectedVcn }): CustomerState => ({
       ...state,
-      selectedCustomerVcn: state.selectedCustomerVcn ?? vcn,
+      selectedCustomerVcn: state.selectedCustomerVcn ?? preSelectedVcn,
     })),
     on(removeCustomer, (state): CustomerState => ({ ...state, selectedCustomerVcn: undefined })),
   ),
@@ -103,7 +103,7 @@ const effects = {
           userStoreService.selectUser().pipe(
             exhaustMap((user) =>
               customerProfileService.getCustomerProfile(user).pipe(
-                map((profile) => customerLoaded({ profile })),
+                map((customerScenario) => customerLoaded({ customerScenario })),
                 catchError((error: LoadError) => of(customerFailed({ error }))),
               ),
             ),
@@ -129,7 +129,7 @@ const effects = {
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
             tap((profile) => assertUpdated(profile, update)),
             retry({ count: 2, delay: 1000 }),
-            map((profile) => customerUpdated({ profile })),
+            map((customerScenario) => customerUpdated({ customerScenario })),
             catchError(() => of(customerUpdateFailed({ error: new Error('Backend update failed!') }))),
             untilLoggedOut(actions),
           ),

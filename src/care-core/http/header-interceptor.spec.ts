@@ -39,7 +39,9 @@ describe('headerInterceptor', () => {
   const userComes = () =>
     store.dispatch(userLoaded({ user: { sessionChannel: SessionChannel.SELFCARE, isRegLevelAbove24: true } }));
   const customerComes = () =>
-    store.dispatch(customerLoaded({ profile: new CustomerProfileModel('', CustomerSegment.RES, 'Person', []) }));
+    store.dispatch(
+      customerLoaded({ customerScenario: new CustomerProfileModel('', CustomerSegment.RES, 'Person', []) }),
+    );
 
   it('names the request, the run of the app and the language, and keeps headers of the caller', () => {
     TestBed.inject(TranslateService).use('fr');

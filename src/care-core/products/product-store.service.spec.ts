@@ -52,7 +52,7 @@ describe('ProductStoreService', () => {
     store = TestBed.inject(Store);
     productStoreService = TestBed.inject(ProductStoreService);
     store.dispatch(userLoaded({ user: { sessionChannel: SessionChannel.SELFCARE, isRegLevelAbove24: true } }));
-    store.dispatch(customerSelected({ vcn: '100' }));
+    store.dispatch(customerSelected({ selectedVcn: '100' }));
     customerComes();
   });
 
@@ -62,7 +62,7 @@ describe('ProductStoreService', () => {
       address: { street: '', postCode: '', city: '', locationCity: '', houseNumber: '', houseName: '' },
     };
     const profile = new CustomerProfileModel('ONE_CMA_RES_PERSON', CustomerSegment.RES, 'Person', [customer]);
-    store.dispatch(customerLoaded({ profile }));
+    store.dispatch(customerLoaded({ customerScenario: profile }));
   }
 
   const otherIds = () => now(productStoreService.selectOtherSubscriptions())?.map(({ id }) => id);

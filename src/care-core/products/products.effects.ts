@@ -52,7 +52,7 @@ const effects = {
           userStoreService.selectLegacySessionContext().pipe(
             take(1),
             switchMap((sessionContext) => voxiloTileService.getVoxiloTile(sessionContext)),
-            map((voxiloItem) => voxiloLoaded({ voxiloItem })),
+            map((voxiloPayload) => voxiloLoaded({ voxiloPayload })),
             catchError((error: LoadError) => of(voxiloFailed({ error }))),
             untilLoggedOut(actions),
           ),

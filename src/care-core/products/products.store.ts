@@ -10,7 +10,7 @@ export const inventoryLoaded = createAction(
   props<{ inventory: ProductsResponse }>(),
 );
 export const inventoryFailed = createAction('GORV products loaded error', props<{ error: LoadError }>());
-export const voxiloLoaded = createAction('DORVA products loaded successfully', props<{ voxiloItem?: ItemModel }>());
+export const voxiloLoaded = createAction('DORVA products loaded successfully', props<{ voxiloPayload?: ItemModel }>());
 export const voxiloFailed = createAction('DORVA products loaded error', props<{ error: LoadError }>());
 export const removeOtherProducts = createAction('Clear other products from store');
 export const removeProducts = createAction('Remove Products');
@@ -59,7 +59,11 @@ export const productsFeature = createFeature({
       gorvError: error,
     })),
     on(reloadVoxilo, (state): ProductsState => ({ ...state, dorvaError: undefined })),
-    on(voxiloLoaded, (state, { voxiloItem }): ProductsState => ({ ...state, dorvaLoadingCompleted: true, voxiloItem })),
+    on(voxiloLoaded, (state, { voxiloPayload }): ProductsState => ({
+      ...state,
+      dorvaLoadingCompleted: true,
+      voxiloItem: voxiloPayload,
+    })),
     on(voxiloFailed, (state, { error }): ProductsState => ({
       ...state,
       dorvaLoadingCompleted: true,

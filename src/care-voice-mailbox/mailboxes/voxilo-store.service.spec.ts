@@ -17,7 +17,8 @@ describe('VoxiloStoreService', () => {
   });
 
   const list = () => now(store.checkAndLoadVoxiloes());
-  const refresh = () => TestBed.inject(Store).dispatch(customerLoaded({ profile: {} as CustomerProfileModel }));
+  const refresh = () =>
+    TestBed.inject(Store).dispatch(customerLoaded({ customerScenario: {} as CustomerProfileModel }));
 
   it('loads once for all who ask, and finds a mailbox by its hash in any case', async () => {
     refresh();

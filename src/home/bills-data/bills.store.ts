@@ -49,7 +49,7 @@ export const billsFeature = createFeature({
     on(billsLoaded, (_, { vcn, invoiceResidential }): BillsState => ({ ...initialState, vcn, invoiceResidential })),
     on(billsFailed, (state, { vcn, payload }): BillsState => ({ ...state, loading: false, vcn, error: payload })),
     on(regLevelTooLow, (state): BillsState => ({ ...state, loading: false })),
-    on(customerSelected, (state, { vcn }) => keepOnlyFor(state, vcn)),
+    on(customerSelected, (state, { selectedVcn }) => keepOnlyFor(state, selectedVcn)),
     on(removeCustomer, (state) => keepOnlyFor(state, null)),
   ),
 });
