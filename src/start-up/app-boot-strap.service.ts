@@ -9,7 +9,6 @@ import {
   mainNumberSetting,
   NativeTokenResponse,
   NavigationService,
-  PageId,
   RefreshService,
   SettingsService,
 } from '@app-shell';
@@ -72,7 +71,7 @@ export class AppBootStrapService {
       this.navigationService.getPageId(),
     ])
       .pipe(
-        switchMap(([tokens, pageId]) => this.openFirstPage(tokens, pageId)),
+        switchMap(([tokens, pageId]) => this.navigationService.dispatchUser(isServed(tokens), pageId)),
         finalize(() => this.viewStateStoreService.hideFullscreenLoader()),
       )
       .subscribe({ error: (error: unknown) => console.error(error) });
@@ -121,12 +120,6 @@ export class AppBootStrapService {
       take(1),
       map(([vcn]) => vcn),
     );
-  }
-
-  private openFirstPage(tokens: NativeTokenResponse, pageId: PageId): Promise<boolean> {
-    return isServed(tokens)
-      ? this.navigationService.startNavigation(pageId)
-      : this.navigationService.showNotSupportedCustomer(pageId);
   }
 
   private forgetCustomer(): void {

@@ -2,7 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { map, Observable, Subject, takeUntil, tap } from 'rxjs';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
-import { NativeTokenResponse } from '../native/native-token-response';
+import { NativeTokenResponse, parseNativeTokenResponse } from '../native/native-token-response';
 import { NavigationService } from '../navigation/navigation.service';
 
 /** The native app logs in and out and keeps the tokens; each use asks for them anew. */
@@ -22,7 +22,7 @@ export class AuthService {
     return this.nativeBridge.call(NativeAction.GET_AUTH_TOKENS).pipe(
       // A late answer must not log in again.
       takeUntil(this.logOuts),
-      map((answer) => new NativeTokenResponse(answer ?? '')),
+      map((answer) => parseNativeTokenResponse(answer ?? '')),
       tap((tokens) => this.loggedIn.set(tokens.isLoggedIn)),
     );
   }

@@ -1,4 +1,4 @@
-import { NativeTokenResponse } from './native-token-response';
+import { parseNativeTokenResponse } from './native-token-response';
 import { PageIdParser } from './page-id';
 
 describe('PageIdParser', () => {
@@ -17,7 +17,7 @@ describe('NativeTokenResponse', () => {
     [1, { isValid: false, isLoggedIn: false }],
     [2, { isValid: false, isLoggedIn: true }],
   ])('knows what status %i means', (status, expected) =>
-    expect(new NativeTokenResponse(JSON.stringify({ status, token: {} }))).toMatchObject(expected),
+    expect(parseNativeTokenResponse(JSON.stringify({ status, token: {} }))).toMatchObject(expected),
   );
 
   it.each([
@@ -31,11 +31,11 @@ describe('NativeTokenResponse', () => {
     'says of customer "%s" of segment %s whether the app serves them',
     (representsOwnerVcn, customerSegment, expected) =>
       expect(
-        new NativeTokenResponse(JSON.stringify({ representsOwnerVcn, customerSegment })).isCustomerTypeSupported,
+        parseNativeTokenResponse(JSON.stringify({ representsOwnerVcn, customerSegment })).isCustomerTypeSupported,
       ).toBe(expected),
   );
 
   it('never quotes a token that it could not read', () => {
-    expect(() => new NativeTokenResponse('eySecret')).toThrow(/^((?!ey).)*$/);
+    expect(() => parseNativeTokenResponse('eySecret')).toThrow(/^((?!ey).)*$/);
   });
 });

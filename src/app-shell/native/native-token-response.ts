@@ -14,18 +14,18 @@ export interface TokenAnswer {
   readonly customerSegment?: string;
 }
 
+export function parseNativeTokenResponse(json: string): NativeTokenResponse {
+  try {
+    return new NativeTokenResponse(JSON.parse(json));
+  } catch {
+    // The parser's own message would quote the tokens.
+    throw new Error('The native app sent no readable tokens');
+  }
+}
+
 /** Who is logged in, as the native app says it. */
 export class NativeTokenResponse {
-  private readonly answer: TokenAnswer;
-
-  constructor(json: string) {
-    try {
-      this.answer = JSON.parse(json);
-    } catch {
-      // The parser's own message would quote the tokens.
-      throw new Error('The native app sent no readable tokens');
-    }
-  }
+  constructor(private readonly answer: TokenAnswer) {}
 
   get accessToken(): string {
     return this.answer.token?.accessToken ?? '';

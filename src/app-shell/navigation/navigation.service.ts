@@ -86,7 +86,8 @@ export class NavigationService {
   }
 
   /** The app serves residential customers only; the page for all others may be the native app's own. */
-  async showNotSupportedCustomer(pageId: PageId): Promise<boolean> {
+  async dispatchUser(isSupported: boolean, pageId: PageId): Promise<boolean> {
+    if (isSupported) return this.startNavigation(pageId);
     if (pageId === PageId.NOT_SUPPORTED_CUSTOMER_TYPE) {
       return this.goTo(pageId, { queryParams: withoutHeader, replaceUrl: true, info: asFirstPage });
     }
