@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { onOrigin } from '@front-end-library';
+import { Observable } from 'rxjs';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -17,7 +18,11 @@ export class DocumentService {
       this.nativeBridge.call(NativeAction.OPEN_PDF, [onOrigin(environment.careBackend, url)]);
       return;
     }
-    this.http.get(url, { responseType: 'blob' }).subscribe(saveDocument);
+    this.getBlobDocument(url).subscribe(saveDocument);
+  }
+
+  getBlobDocument(url: string): Observable<Blob> {
+    return this.http.get(url, { responseType: 'blob' });
   }
 }
 

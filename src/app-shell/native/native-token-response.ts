@@ -44,6 +44,10 @@ export class NativeTokenResponse {
     return this.answer.status === NativeTokenStatus.LOGGED_IN;
   }
 
+  get isExpired(): boolean {
+    return this.answer.status === NativeTokenStatus.NONE;
+  }
+
   /** Who has expired tokens counts as logged in. */
   get isLoggedIn(): boolean {
     return this.answer.status !== NativeTokenStatus.LOGGED_OUT;

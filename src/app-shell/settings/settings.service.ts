@@ -16,7 +16,7 @@ interface BuildInfo {
 @Injectable({ providedIn: 'root' })
 export class SettingsService {
   private readonly nativeBridge = inject(NativeBridgeService);
-  private readonly buildInfo = toSignal(this.getBuildInfo(), { initialValue: [] });
+  private readonly buildInfo = toSignal(this.getAppInfo(), { initialValue: [] });
 
   readonly appVersion = computed(() => this.findBuildInfo('version'));
   readonly appBuild = computed(() => this.findBuildInfo('build'));
@@ -39,7 +39,7 @@ export class SettingsService {
     this.nativeBridge.call(NativeAction.ACCEPT_TERMS_OF_SERVICES);
   }
 
-  private getBuildInfo(): Observable<BuildInfo[]> {
+  private getAppInfo(): Observable<BuildInfo[]> {
     return this.nativeBridge.call(NativeAction.GET_APP_INFO).pipe(
       map((answer) => JSON.parse(answer ?? '[]')),
       catchError(() => of([])),

@@ -1,8 +1,9 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty } from '@care-core';
+import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { WirelessContractModel } from './wireless-contract';
-import { wirelessContractSlice } from './wireless-contract.store';
+import { selectWirelessContractEntities, wirelessContractSlice } from './wireless-contract.store';
 
 /**
  * The contract of each postpaid line, loaded once for each id that it is asked for with.
@@ -10,6 +11,7 @@ import { wirelessContractSlice } from './wireless-contract.store';
  */
 @Injectable({ providedIn: 'root' })
 export class WirelessContractStoreService {
+  private readonly store = inject(Store);
   private readonly slice = wirelessContractSlice.connect();
 
   /** For a card's walk: fails when the load of this contract fails. */
@@ -28,6 +30,10 @@ export class WirelessContractStoreService {
 
   getWirelessContract(assetIntegrationId: string): Observable<WirelessContractModel | null> {
     return this.slice.storedData(assetIntegrationId);
+  }
+
+  getWirelessContractEntities(): Observable<Record<string, WirelessContractModel>> {
+    return this.store.select(selectWirelessContractEntities);
   }
 
   hasWirelessContractServiceError(assetIntegrationId: string): Observable<LoadError> {

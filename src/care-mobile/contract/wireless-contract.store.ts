@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { keyedSlice } from '@care-core';
+import { createSelector } from '@ngrx/store';
 import { WirelessContractService } from './wireless-contract.service';
 
 export const wirelessContractSlice = keyedSlice({
@@ -15,5 +16,14 @@ export const wirelessContractSlice = keyedSlice({
   keyOf: ({ assetIntegrationId }) => assetIntegrationId,
   retriesFailed: true,
 });
+
+/** The contracts that are loaded, by their ids. */
+export const selectWirelessContractEntities = createSelector(wirelessContractSlice.selectEntries, (entries) =>
+  Object.fromEntries(
+    entries.flatMap(({ assetIntegrationId, wirelessContract }) =>
+      wirelessContract ? [[assetIntegrationId, wirelessContract] as const] : [],
+    ),
+  ),
+);
 
 export const provideWirelessContractStore = wirelessContractSlice.provide;
