@@ -17,6 +17,7 @@ export * from './drawer/drawer.component';
 export * from './drawer/link-drawer-right.component';
 export * from './dropdown-menu/dropdown-menu.component';
 export * from './dropdown-menu/dropdown-option';
+export * from './forms/field-hint.component';
 export * from './hub/hub-bundle.component';
 export * from './hub/hub-loader.component';
 export * from './hub/hub-render.service';

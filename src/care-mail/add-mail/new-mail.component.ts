@@ -1,10 +1,9 @@
 import { afterNextRender, Component, ElementRef, inject, model, output, viewChild } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, ValidationErrors } from '@angular/forms';
 import { EXTERNAL_SITES, getValidationClass, hasErrors } from '@care-core';
-import { CollapsibleComponent } from '@care-ui';
+import { CollapsibleComponent, FieldHintComponent } from '@care-ui';
 import { TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MailAlertComponent } from '../mail-alert.component';
 import { injectTexts } from '../texts/texts';
 import { NewAccountLinkComponent } from './new-account-link.component';
 
@@ -13,7 +12,7 @@ import { NewAccountLinkComponent } from './new-account-link.component';
   selector: 'care-new-mail',
   imports: [
     CollapsibleComponent,
-    MailAlertComponent,
+    FieldHintComponent,
     NewAccountLinkComponent,
     ReactiveFormsModule,
     TrackingDirective,

@@ -1,9 +1,9 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, OnInit, output, signal, viewChild } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { getValidationClass, hasErrors } from '@care-core';
+import { FieldHintComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MailAlertComponent } from '../mail-alert.component';
 import { MailInOrderComponent } from '../mail-in-order.component';
 import { injectTexts } from '../texts/texts';
 import { passwordConfirmationValidator, validators } from './mail-password-validators';
@@ -22,7 +22,7 @@ const errorTexts = [
   selector: 'care-new-password',
   imports: [
     AriaSetFocusOnInitDirective,
-    MailAlertComponent,
+    FieldHintComponent,
     MailInOrderComponent,
     PasswordHintComponent,
     ReactiveFormsModule,

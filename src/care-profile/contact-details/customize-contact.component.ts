@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, output, signal } from '@angular/core';
 import { CustomerUpdateFieldType } from '@care-core';
-import { FadeAndHeightComponent } from '@care-ui';
+import { FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
 import { TrackingDirective } from '@front-end-library';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -8,7 +8,7 @@ import { injectTexts } from '../texts/texts';
 /** Asks which of the two channels is to change. */
 @Component({
   selector: 'care-contact-details-customize-contact',
-  imports: [FadeAndHeightComponent, ProfileStepComponent, TrackingDirective],
+  imports: [FadeAndHeightComponent, FieldHintComponent, ProfileStepComponent, TrackingDirective],
   templateUrl: './customize-contact.component.html',
   styles: `
     fieldset {

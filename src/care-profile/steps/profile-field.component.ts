@@ -1,14 +1,15 @@
 import { _IdGenerator } from '@angular/cdk/a11y';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, output, viewChild } from '@angular/core';
+import { Component, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { hasErrors } from '@care-core';
+import { FieldHintComponent } from '@care-ui';
 import { map, startWith, switchMap } from 'rxjs';
 
 /** A text field with its label. While its control is touched and invalid it is marked and shows the message. */
 @Component({
   selector: 'care-profile-field',
-  imports: [ReactiveFormsModule],
+  imports: [FieldHintComponent, ReactiveFormsModule],
   template: `
     <label class="input-field__label" [for]="id">{{ label() }}</label>
     <input
@@ -25,21 +26,12 @@ import { map, startWith, switchMap } from 'rxjs';
       (blur)="left.emit()"
     />
     <div aria-live="polite" [id]="id + '-message'">
-      @if (isMarked() && errorMessage()) {
-        <p class="input-field__hint text-small">
-          <vyn-icon icon-name="icon-exclamation-mark-circle" />
-          <span [innerHTML]="errorMessage()"></span>
-        </p>
-      } @else if (hint(); as hint) {
-        <p class="input-field__hint text-small">
-          <vyn-icon icon-name="icon-exclamation-mark-circle" />
-          <span [innerHTML]="hint"></span>
-        </p>
+      @if ((isMarked() && errorMessage()) || hint(); as message) {
+        <care-field-hint><span [innerHTML]="message"></span></care-field-hint>
       }
     </div>
   `,
   host: { class: 'input-field', '[class.invalid]': 'isMarked()' },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ProfileFieldComponent {
   /** What the field asks for before it is marked; markup, like the message. */

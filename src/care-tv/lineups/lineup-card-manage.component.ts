@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FieldHintComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective, CardButtonComponent, injectTracker, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -20,7 +21,14 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
 /** Asks what shall happen to a line-up. */
 @Component({
   selector: 'care-lineup-card-manage',
-  imports: [AriaSetFocusOnInitDirective, CardButtonComponent, ReactiveFormsModule, TrackingDirective, TranslatePipe],
+  imports: [
+    AriaSetFocusOnInitDirective,
+    CardButtonComponent,
+    FieldHintComponent,
+    ReactiveFormsModule,
+    TrackingDirective,
+    TranslatePipe,
+  ],
   template: `
     <p qoxAriaSetFocusOnInit qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-selection">
       {{ t('LINEUP_CARD.MANAGE_INFO') }}
@@ -36,10 +44,7 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
         }
       </div>
       @if (isMarked()) {
-        <p class="input-field__hint" role="alert">
-          <vyn-icon icon-name="icon-exclamation-mark-circle" />
-          {{ t('VALIDATION.ERROR_SELECTION_REQUIRED') }}
-        </p>
+        <care-field-hint role="alert">{{ t('VALIDATION.ERROR_SELECTION_REQUIRED') }}</care-field-hint>
       }
     </div>
     <qox-card-button

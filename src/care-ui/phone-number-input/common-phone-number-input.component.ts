@@ -4,7 +4,6 @@ import {
   booleanAttribute,
   ChangeDetectorRef,
   Component,
-  CUSTOM_ELEMENTS_SCHEMA,
   effect,
   ElementRef,
   inject,
@@ -22,6 +21,7 @@ import {
 } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, skip } from 'rxjs';
+import { FieldHintComponent } from '../forms/field-hint.component';
 
 interface Entry {
   countryCode: string;
@@ -31,10 +31,9 @@ interface Entry {
 /** A form control of two fields whose value is a `PhoneNumberModel`. Its validators say which numbers will do. */
 @Component({
   selector: 'care-common-phone-number-input',
-  imports: [TranslatePipe],
+  imports: [FieldHintComponent, TranslatePipe],
   templateUrl: './common-phone-number-input.component.html',
   styleUrl: './common-phone-number-input.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[attr.id]': 'null' },
 })
 export class CommonPhoneNumberInputComponent implements ControlValueAccessor, AfterContentChecked {

@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
 import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
-import { AgentInfoComponent, SwitchTitleComponent } from '@care-ui';
+import { AgentInfoComponent, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
 import {
   AriaSetFocusOnInitDirective,
   CARD_KIT,
@@ -28,6 +28,7 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
     AriaSetFocusOnInitDirective,
     CARD_KIT,
     CardSpotLightDirective,
+    FieldHintComponent,
     NgTemplateOutlet,
     ReactiveFormsModule,
     SwitchTitleComponent,

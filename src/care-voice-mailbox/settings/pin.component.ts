@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal, viewChild } from '@angular/core';
+import { Component, ElementRef, inject, input, linkedSignal, viewChild } from '@angular/core';
 import {
   AbstractControl,
   FormControl,
@@ -14,7 +14,7 @@ import {
   injectWithVcn,
   setFocus,
 } from '@care-core';
-import { AgentInfoComponent } from '@care-ui';
+import { AgentInfoComponent, FieldHintComponent } from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -36,11 +36,11 @@ import { VoxiloRevealPinComponent } from './reveal-pin.component';
     CARD_KIT,
     CardSpotLightDirective,
     CareVoxiloNumberFormattedPipe,
+    FieldHintComponent,
     ReactiveFormsModule,
     VoxiloRevealPinComponent,
   ],
   templateUrl: './pin.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloPinComponent {
   readonly msisdn = input.required<string>();

@@ -1,7 +1,7 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { createPhoneNumberModel, hasErrors, PhoneNumberModel, swissMobilePhoneNumberValidator } from '@care-core';
-import { CloseIconComponent, CommonPhoneNumberInputComponent, LoaderComponent } from '@care-ui';
+import { CloseIconComponent, CommonPhoneNumberInputComponent, FieldHintComponent, LoaderComponent } from '@care-ui';
 import { CardState, cardWalk, injectTracker, TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
@@ -34,6 +34,7 @@ const DOMAIN = String.raw`(\[\d{1,3}(\.\d{1,3}){3}\]|([a-zA-Z\d-]+\.)+[a-zA-Z]{2
   imports: [
     CloseIconComponent,
     CommonPhoneNumberInputComponent,
+    FieldHintComponent,
     LoaderComponent,
     OutcomeBoxComponent,
     ReactiveFormsModule,
@@ -52,7 +53,6 @@ const DOMAIN = String.raw`(\[\d{1,3}(\.\d{1,3}){3}\]|([a-zA-Z\d-]+\.)+[a-zA-Z]{2
       column-gap: var(--space-6);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class HypeDeviceNotificationComponent {
   readonly deviceDelivery = input.required<DeviceDelivery>();

@@ -12,7 +12,7 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { getValidationClass } from '@care-core';
-import { CloseIconComponent, DropdownMenuComponent } from '@care-ui';
+import { CloseIconComponent, DropdownMenuComponent, FieldHintComponent } from '@care-ui';
 import { TrackerDirective, TrackingDirective } from '@front-end-library';
 import { map, startWith, switchMap, timer } from 'rxjs';
 import { Router } from '../../device/router';
@@ -38,6 +38,7 @@ const RULES = [
   imports: [
     CloseIconComponent,
     DropdownMenuComponent,
+    FieldHintComponent,
     ReactiveFormsModule,
     TrackingDirective,
     WlanNameComponent,

@@ -9,8 +9,8 @@ import {
   signal,
   viewChildren,
 } from '@angular/core';
+import { FieldHintComponent } from '@care-ui';
 import { CardProcessCheckComponent, TrackerDirective } from '@front-end-library';
-import { MailAlertComponent } from '../../mail-alert.component';
 import { MailInOrderComponent } from '../../mail-in-order.component';
 import { injectTexts } from '../../texts/texts';
 import { FollowUpUsage, MailboxUsage, usages } from './mailbox-usage';
@@ -18,7 +18,7 @@ import { FollowUpUsage, MailboxUsage, usages } from './mailbox-usage';
 /** One box for each use of the address. All must be ticked, and a tick cannot be taken back. */
 @Component({
   selector: 'care-delete-mailbox-check',
-  imports: [CardProcessCheckComponent, MailAlertComponent, MailInOrderComponent],
+  imports: [CardProcessCheckComponent, FieldHintComponent, MailInOrderComponent],
   templateUrl: './delete-mailbox-check.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -1,4 +1,5 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
+import { FieldHintComponent } from '@care-ui';
 import { TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
@@ -8,17 +9,14 @@ import { BillEmail } from './bill-email';
 /** The frame of the steps that settle the delivery. What stands in the way shows at once, above the button. */
 @Component({
   selector: 'care-payment-delivery-step',
-  imports: [ProfileStepComponent, TrackingDirective, TranslatePipe],
+  imports: [FieldHintComponent, ProfileStepComponent, TrackingDirective, TranslatePipe],
   template: `
     <care-profile-step closeAction="link" [closeLabel]="closeLabel()" (closed)="closed.emit()">
       <ng-container step-description><ng-content select="[step-description]" /></ng-container>
       <ng-content />
       @if (problem(); as key) {
         <div class="input-field invalid" role="alert">
-          <p class="input-field__hint text-small">
-            <vyn-icon icon-name="icon-exclamation-mark-circle" />
-            <span [innerHTML]="key | translate"></span>
-          </p>
+          <care-field-hint><span [innerHTML]="key | translate"></span></care-field-hint>
         </div>
       }
       <button
@@ -33,7 +31,6 @@ import { BillEmail } from './bill-email';
       </button>
     </care-profile-step>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PaymentDeliveryStepComponent {
   /** Missing while bills shall not go by e-mail. */

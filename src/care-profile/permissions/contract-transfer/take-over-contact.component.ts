@@ -1,8 +1,8 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, output } from '@angular/core';
+import { Component, computed, inject, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ValidatorFn, Validators } from '@angular/forms';
 import { hasErrors } from '@care-core';
-import { DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
+import { DropdownMenuComponent, DropdownOptionModel, FieldHintComponent } from '@care-ui';
 import { isExists } from 'date-fns/isExists';
 import { merge } from 'rxjs';
 import { DATE_VALIDATOR_FORMAT, EMAIL_VALIDATOR_REGEX, validateTakeOverBirthday } from '../../profile-validators';
@@ -20,12 +20,12 @@ import { ContractTakeOverContactModel, toIsoDate } from './take-over.model';
     CamelCaseStringFormatterPipe,
     DatePointFormatterPipe,
     DropdownMenuComponent,
+    FieldHintComponent,
     ProfileFieldComponent,
     ProfileStepComponent,
     ShownTextDirective,
   ],
   templateUrl: './take-over-contact.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ContractTransferTakeOverContactComponent {
   readonly onCancel = output<void>();

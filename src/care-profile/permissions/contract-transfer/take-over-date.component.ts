@@ -12,6 +12,7 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { hasErrors, injectLanguage } from '@care-core';
+import { FieldHintComponent } from '@care-ui';
 import { createDatePicker } from '@design-system';
 import { addDays } from 'date-fns/addDays';
 import { isWeekend } from 'date-fns/isWeekend';
@@ -24,7 +25,7 @@ import { ContractTakeOverContactModel } from './take-over.model';
 /** The day of the transfer: a weekday between a week and about six weeks from today. */
 @Component({
   selector: 'care-contract-transfer-take-over-date',
-  imports: [ProfileStepComponent, ReactiveFormsModule],
+  imports: [FieldHintComponent, ProfileStepComponent, ReactiveFormsModule],
   templateUrl: './take-over-date.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -1,6 +1,7 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
+import { FieldHintComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, startWith, switchMap } from 'rxjs';
 import { PhoneNumberGroup, readPhoneNumber, toEntry } from './call-forwarding-config-form';
@@ -8,10 +9,9 @@ import { PhoneNumberGroup, readPhoneNumber, toEntry } from './call-forwarding-co
 /** The two fields of a typed target. */
 @Component({
   selector: 'care-phone-number-input',
-  imports: [ReactiveFormsModule, TranslatePipe],
+  imports: [FieldHintComponent, ReactiveFormsModule, TranslatePipe],
   templateUrl: './phone-number-input.component.html',
   styleUrl: '../../../care-ui/phone-number-input/common-phone-number-input.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[attr.id]': 'null' },
 })
 export class PhoneNumberInputComponent {
