@@ -17,7 +17,7 @@ const CHECKBOXES = {
   selector: 'care-cancel-feedback-survey',
   imports: [ProfileStepComponent, ReactiveFormsModule, TranslatePipe],
   template: `
-    <care-profile-step (closed)="closeFeedback()">
+    <care-profile-step [buttonText]="t('SEND')" (closed)="closeFeedback()" (continued)="submitFeedback()">
       <ng-container step-description>{{ cancelFeedbackDescriptionTextQuery() | translate }}</ng-container>
       <fieldset [formGroup]="reasons">
         <legend class="input-field__label">{{ t('REASON.DESCRIPTION') }}</legend>
@@ -29,7 +29,6 @@ const CHECKBOXES = {
           </label>
         }
       </fieldset>
-      <button type="submit" class="button" (click)="submitFeedback()">{{ t('SEND') }}</button>
     </care-profile-step>
   `,
   styles: `

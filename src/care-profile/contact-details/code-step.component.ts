@@ -1,5 +1,4 @@
 import { Component, input, output, viewChild } from '@angular/core';
-import { TrackingDirective } from '@front-end-library';
 import { ProfileFieldComponent } from '../steps/profile-field.component';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -8,9 +7,16 @@ import { createCodeControl } from './code-control';
 /** Takes the code that came by SMS or e-mail. What is projected stands above the button. */
 @Component({
   selector: 'care-code-step',
-  imports: [ProfileFieldComponent, ProfileStepComponent, TrackingDirective],
+  imports: [ProfileFieldComponent, ProfileStepComponent],
   template: `
-    <care-profile-step [closeLabel]="closeLabel()" (closed)="closed.emit()">
+    <care-profile-step
+      [closeLabel]="closeLabel()"
+      [buttonText]="t('BUTTON.SAVE')"
+      [buttonLabel]="saveLabel()"
+      [isButtonDisabled]="!isButtonEnabled()"
+      (closed)="closed.emit()"
+      (continued)="confirmCode()"
+    >
       <ng-container step-description><ng-content select="[step-description]" /></ng-container>
       <care-profile-field
         inputMode="numeric"
@@ -21,17 +27,6 @@ import { createCodeControl } from './code-control';
       />
       <p class="text-small text-quiet">{{ t('HINT') }}</p>
       <ng-content />
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        [trackingLabel]="saveLabel()"
-        [disabled]="!isButtonEnabled()"
-        (click)="confirmCode()"
-      >
-        {{ t('BUTTON.SAVE') }}
-      </button>
     </care-profile-step>
   `,
 })

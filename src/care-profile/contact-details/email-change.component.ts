@@ -1,5 +1,4 @@
 import { Component, input, output } from '@angular/core';
-import { TrackingDirective } from '@front-end-library';
 import { ProfileFieldComponent } from '../steps/profile-field.component';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -9,9 +8,15 @@ import { injectEmailEntry } from './email-entry';
 /** Takes the new e-mail address, or the old one again, and has a code sent to it. */
 @Component({
   selector: 'care-contact-details-email-change',
-  imports: [ContactUsesComponent, ProfileFieldComponent, ProfileStepComponent, TrackingDirective],
+  imports: [ContactUsesComponent, ProfileFieldComponent, ProfileStepComponent],
   template: `
-    <care-profile-step closeLabel="close-email-input" (closed)="onCloseConfiguration.emit()">
+    <care-profile-step
+      closeLabel="close-email-input"
+      buttonLabel="confirm-email-input"
+      [buttonText]="t('USE_CASE.BUTTON.CONFIRM')"
+      (closed)="onCloseConfiguration.emit()"
+      (continued)="entry.sendTokenToEmail()"
+    >
       <ng-container step-description>{{ t('USE_CASE.INITIAL_DESCRIPTION_MAIL') }}</ng-container>
       <care-contact-uses />
       <care-profile-field
@@ -21,16 +26,6 @@ import { injectEmailEntry } from './email-entry';
         [label]="t('USE_CASE.MAIL')"
         [errorMessage]="t('VALIDATION.EMAIL')"
       />
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="confirm-email-input"
-        (click)="entry.sendTokenToEmail()"
-      >
-        {{ t('USE_CASE.BUTTON.CONFIRM') }}
-      </button>
     </care-profile-step>
   `,
 })

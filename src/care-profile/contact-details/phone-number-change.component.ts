@@ -2,7 +2,7 @@ import { Component, computed, inject, input, OnInit, output } from '@angular/cor
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { createPhoneNumberModel, hasErrors, PhoneNumberModel, phoneNumberValidator } from '@care-core';
 import { CommonPhoneNumberInputComponent } from '@care-ui';
-import { cardWalk, TrackingDirective } from '@front-end-library';
+import { cardWalk } from '@front-end-library';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
 import { ContactUsesComponent } from './contact-uses.component';
@@ -11,15 +11,15 @@ import { CustomerContactChangeService } from './customer-contact-change.service'
 /** Takes the new number and has a code sent to it. */
 @Component({
   selector: 'care-contact-details-phone-number-change',
-  imports: [
-    CommonPhoneNumberInputComponent,
-    ContactUsesComponent,
-    ProfileStepComponent,
-    ReactiveFormsModule,
-    TrackingDirective,
-  ],
+  imports: [CommonPhoneNumberInputComponent, ContactUsesComponent, ProfileStepComponent, ReactiveFormsModule],
   template: `
-    <care-profile-step closeLabel="close-mobile-phone-number-input" (closed)="onCloseConfiguration.emit()">
+    <care-profile-step
+      closeLabel="close-mobile-phone-number-input"
+      buttonLabel="confirm-mobile-phone-number-input"
+      [buttonText]="t('BUTTON.CONFIRM')"
+      (closed)="onCloseConfiguration.emit()"
+      (continued)="sendTokenToPhoneNumber()"
+    >
       <ng-container step-description>{{ t('INITIAL_DESCRIPTION_PHONENUMBER') }}</ng-container>
       <care-contact-uses />
       <care-common-phone-number-input
@@ -30,16 +30,6 @@ import { CustomerContactChangeService } from './customer-contact-change.service'
         [errorMessageKeys]="phoneNumberInputErrorMessages"
         [ngClassForInput]="{ invalid: hasErrors(control) }"
       />
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="confirm-mobile-phone-number-input"
-        (click)="sendTokenToPhoneNumber()"
-      >
-        {{ t('BUTTON.CONFIRM') }}
-      </button>
     </care-profile-step>
   `,
   styles: ':host { --unmarked-messages: none; }',

@@ -1,9 +1,10 @@
 import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { CloseIconComponent } from '@care-ui';
+import { TrackerDirective } from '@front-end-library';
 
 /**
- * One step of a change, in the content of its card: the close icon, a sentence that takes the focus, and the rest.
- * It is a form, so the Enter key presses its button of type "submit".
+ * One step of a change, in the content of its card: the close icon, a sentence that takes the focus, the rest, and
+ * the button that leads on. It is a form, so the Enter key presses that button.
  */
 @Component({
   selector: 'care-profile-step',
@@ -12,6 +13,11 @@ import { CloseIconComponent } from '@care-ui';
     <form novalidate (submit)="$event.preventDefault()">
       <p #description tabindex="-1"><ng-content select="[step-description]" /></p>
       <ng-content />
+      @if (buttonText()) {
+        <button type="submit" class="button" [disabled]="isButtonDisabled()" (click)="submit()">
+          {{ buttonText() }}
+        </button>
+      }
     </form>
     <care-close-icon
       [trackingAction]="closeLabel() && closeAction()"
@@ -39,8 +45,15 @@ export class ProfileStepComponent {
   /** Of the close icon's event; without one it sends none. Place and category are the card's. */
   readonly closeLabel = input<string>();
   readonly closeAction = input('button');
+  /** Without it the step has no button. */
+  readonly buttonText = input<string>();
+  /** Of the button's event; without one it sends none. */
+  readonly buttonLabel = input<string>();
+  readonly isButtonDisabled = input(false);
   readonly closed = output<void>();
+  readonly continued = output<void>();
 
+  private readonly tracker = inject(TrackerDirective, { optional: true })?.qoxTracker;
   private readonly description = viewChild.required<ElementRef<HTMLElement>>('description');
 
   constructor() {
@@ -55,5 +68,10 @@ export class ProfileStepComponent {
         if (document.activeElement === document.body) cardBody?.focus({ preventScroll: true });
       });
     });
+  }
+
+  protected submit(): void {
+    if (this.buttonLabel()) this.tracker?.().track('button', this.buttonLabel());
+    this.continued.emit();
   }
 }

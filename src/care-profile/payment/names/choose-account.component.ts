@@ -1,15 +1,20 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
-import { TrackingDirective } from '@front-end-library';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
 import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
 
 @Component({
   selector: 'care-billing-account-name-choose-account',
-  imports: [ProfileStepComponent, TrackingDirective],
+  imports: [ProfileStepComponent],
   template: `
     @let selected = selectedProfile();
-    <care-profile-step (closed)="onCloseConfiguration.emit()">
+    <care-profile-step
+      buttonLabel="choose-billing-account-name"
+      [buttonText]="t('CONTACT_DETAILS.USE_CASE.BUTTON.NEXT')"
+      [isButtonDisabled]="!selected"
+      (closed)="onCloseConfiguration.emit()"
+      (continued)="selected && onChangeType.emit(selected)"
+    >
       <ng-container step-description>{{ t('PAYMENT.BILLING_PROFILE_NAME.SELECT_ACCOUNT') }}</ng-container>
       <vyn-select
         [label]="t('PAYMENT.PAYMENT_AND_DELIVERY.SUBTITLE')"
@@ -20,17 +25,6 @@ import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
           <vyn-select-option [value]="profile.billingProfileIntegrationId">{{ nameOf(profile) }}</vyn-select-option>
         }
       </vyn-select>
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="choose-billing-account-name"
-        [disabled]="!selected"
-        (click)="selected && onChangeType.emit(selected)"
-      >
-        {{ t('CONTACT_DETAILS.USE_CASE.BUTTON.NEXT') }}
-      </button>
     </care-profile-step>
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

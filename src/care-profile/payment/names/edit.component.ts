@@ -1,7 +1,6 @@
 import { Component, computed, inject, input, output, viewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { CarePhoneNumberFormattedPipe, contractIdOf, createPhoneNumberModel, ItemModel } from '@care-core';
-import { TrackingDirective } from '@front-end-library';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
@@ -17,9 +16,14 @@ export interface BillingAccountNames {
 
 @Component({
   selector: 'care-billing-account-name-edit',
-  imports: [BillingAccountNameCollapsibleComponent, ProfileFieldComponent, ProfileStepComponent, TrackingDirective],
+  imports: [BillingAccountNameCollapsibleComponent, ProfileFieldComponent, ProfileStepComponent],
   template: `
-    <care-profile-step (closed)="onCloseConfiguration.emit()">
+    <care-profile-step
+      buttonLabel="edit-billing-account-name"
+      [buttonText]="t('CONTACT_DETAILS.USE_CASE.BUTTON.SAVE')"
+      (closed)="onCloseConfiguration.emit()"
+      (continued)="save()"
+    >
       <ng-container step-description>{{ t('PAYMENT.BILLING_PROFILE_NAME.INSERT_NAME') }}</ng-container>
       <care-profile-field
         autocomplete="off"
@@ -27,16 +31,6 @@ export interface BillingAccountNames {
         [label]="t('PAYMENT.PAYMENT_AND_DELIVERY.SUBTITLE') + ' : ' + id()"
       />
       <care-billing-account-name-collapsible [billingAccountAssets]="billingAccountAssets()" />
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="edit-billing-account-name"
-        (click)="save()"
-      >
-        {{ t('CONTACT_DETAILS.USE_CASE.BUTTON.SAVE') }}
-      </button>
     </care-profile-step>
   `,
 })

@@ -18,7 +18,10 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
     <care-profile-step
       closeAction="link"
       closeLabel="close-step-email-verification"
+      [buttonText]="buttonTexts('NEXT')"
+      [isButtonDisabled]="walk.isBusy()"
       (closed)="onCloseConfiguration.emit()"
+      (continued)="onNextButtonPressed()"
     >
       <span step-description class="verbatim">{{ t('DESCRIPTION', { email }) }}</span>
       <care-profile-field
@@ -31,9 +34,6 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
       />
       <p class="text-small text-quiet">{{ t('LOWER_DESCRIPTION') }}</p>
       <qox-card-button isLink [buttonText]="t('INCORRECT_MAIL')" (onButtonClick)="onIncorrectMail.emit()" />
-      <button type="submit" class="button" [disabled]="walk.isBusy()" (click)="onNextButtonPressed()">
-        {{ buttonTexts('NEXT') }}
-      </button>
     </care-profile-step>
   `,
 })

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, linkedSignal, output, ViewEncapsulation } from '@angular/core';
 import { CollapsibleComponent, DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
-import { TrackerDirective, TrackingDirective } from '@front-end-library';
+import { TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
@@ -10,7 +10,7 @@ import { injectPaymentLabels } from '../payment-labels';
 /** Choosing the method that is set already is the way to change only the bank account or the delivery. */
 @Component({
   selector: 'care-customer-payment-change-method',
-  imports: [CollapsibleComponent, DropdownMenuComponent, ProfileStepComponent, TrackingDirective, TranslatePipe],
+  imports: [CollapsibleComponent, DropdownMenuComponent, ProfileStepComponent, TranslatePipe],
   templateUrl: './change-method.component.html',
   // The open list pushes the rest of the step down.
   styles: 'care-customer-payment-change-method .select__dropdown { position: static; box-shadow: none; }',

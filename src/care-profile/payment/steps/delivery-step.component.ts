@@ -1,6 +1,5 @@
 import { Component, computed, input, output } from '@angular/core';
 import { FieldHintComponent } from '@care-ui';
-import { TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
@@ -9,9 +8,16 @@ import { BillEmail } from './bill-email';
 /** The frame of the steps that settle the delivery. What stands in the way shows at once, above the button. */
 @Component({
   selector: 'care-payment-delivery-step',
-  imports: [FieldHintComponent, ProfileStepComponent, TrackingDirective, TranslatePipe],
+  imports: [FieldHintComponent, ProfileStepComponent, TranslatePipe],
   template: `
-    <care-profile-step closeAction="link" [closeLabel]="closeLabel()" (closed)="closed.emit()">
+    <care-profile-step
+      closeAction="link"
+      buttonLabel="continue-step-enters-customer-details"
+      [closeLabel]="closeLabel()"
+      [buttonText]="t('NEXT')"
+      (closed)="closed.emit()"
+      (continued)="continued.emit()"
+    >
       <ng-container step-description><ng-content select="[step-description]" /></ng-container>
       <ng-content />
       @if (problem(); as key) {
@@ -19,16 +25,6 @@ import { BillEmail } from './bill-email';
           <care-field-hint><span [innerHTML]="key | translate"></span></care-field-hint>
         </div>
       }
-      <button
-        type="submit"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="continue-step-enters-customer-details"
-        (click)="continued.emit()"
-      >
-        {{ t('NEXT') }}
-      </button>
     </care-profile-step>
   `,
 })

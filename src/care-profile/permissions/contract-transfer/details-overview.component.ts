@@ -9,14 +9,13 @@ import { ContractTransferStep } from './contract-transfer-step';
   selector: 'care-contract-transfer-details-overview',
   imports: [CarePhoneNumberFormattedPipe, ProfileStepComponent],
   template: `
-    <care-profile-step (closed)="onCancel.emit()">
+    <care-profile-step [buttonText]="t('BUTTON')" (closed)="onCancel.emit()" (continued)="continueTakeOver()">
       <ng-container step-description>{{ t('DESCRIPTION') }}</ng-container>
       <p>
         {{ subscriptionSelected()?.description }}<br />
         <strong>{{ subscriptionSelected()?.name | carePhoneNumberFormatted }}</strong>
       </p>
       <p class="text-small text-quiet">{{ t('SUB_DESCRIPTION') }}</p>
-      <button type="submit" class="button" (click)="continueTakeOver()">{{ t('BUTTON') }}</button>
     </care-profile-step>
   `,
 })

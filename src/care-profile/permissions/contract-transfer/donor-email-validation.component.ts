@@ -11,7 +11,12 @@ import { ContractTransferStep } from './contract-transfer-step';
   selector: 'care-contract-transfer-donor-email-validation',
   imports: [ProfileFieldComponent, ProfileStepComponent, TranslatePipe],
   template: `
-    <care-profile-step (closed)="onCancel.emit()">
+    <care-profile-step
+      [buttonText]="'PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_CONTRACT.BUTTON' | translate"
+      [isButtonDisabled]="!isButtonEnabled()"
+      (closed)="onCancel.emit()"
+      (continued)="confirmCode()"
+    >
       <span step-description class="verbatim">{{ t('DESCRIPTION', { email: newEmail() }) }}</span>
       <button type="button" class="text-link" (click)="onBackLink()">{{ t('WRONG_EMAIL_LINK') }}</button>
       <care-profile-field
@@ -21,9 +26,6 @@ import { ContractTransferStep } from './contract-transfer-step';
         [errorMessage]="'PROFILE.CONTACT_DETAILS.USE_CASE.WRONG_VERIFICATION_CODE' | translate"
       />
       <p class="text-small text-quiet">{{ t('HINT') }}</p>
-      <button type="submit" class="button" [disabled]="!isButtonEnabled()" (click)="confirmCode()">
-        {{ 'PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_CONTRACT.BUTTON' | translate }}
-      </button>
     </care-profile-step>
   `,
   styles: `
