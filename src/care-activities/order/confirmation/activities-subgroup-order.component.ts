@@ -5,7 +5,7 @@ import { LabelValueListComponent } from '../../detail/label-value-list.component
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { ActivitiesBoxComponent } from '../../document/activities-box.component';
 import { OrderConfirmation } from '../order-detail.model';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 import { OrderCostsComponent } from './order-costs.component';
 
 /** What was ordered, what it costs and which documents were sent for it. */
@@ -18,7 +18,7 @@ import { OrderCostsComponent } from './order-costs.component';
     LabelValueComponent,
     LabelValueListComponent,
     OrderCostsComponent,
-    SubgroupHeaderComponent,
+    OrderStepComponent,
   ],
   templateUrl: './activities-subgroup-order.component.html',
   styles: `

@@ -4,7 +4,7 @@ import { InfoMessagesComponent } from '../../detail/info-messages.component';
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { injectTexts } from '../../texts/texts';
 import { DeviceDelivery } from '../order-detail.model';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 import { DeliveryItemsTableComponent } from './delivery-items-table.component';
 import { HypeDeviceNotificationComponent } from './hype-device-notification.component';
 
@@ -17,7 +17,7 @@ import { HypeDeviceNotificationComponent } from './hype-device-notification.comp
     HypeDeviceNotificationComponent,
     InfoMessagesComponent,
     LabelValueComponent,
-    SubgroupHeaderComponent,
+    OrderStepComponent,
   ],
   templateUrl: './activities-subgroup-delivery.component.html',
 })

@@ -3,28 +3,25 @@ import { LabelValueListComponent } from '../../detail/label-value-list.component
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { WireListPair } from '../../detail/wire-pair';
 import { GenericEntry, GenericStep } from '../order-detail.model';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 
 @Component({
   selector: 'care-activities-generic-step',
-  imports: [LabelValueComponent, LabelValueListComponent, SubgroupHeaderComponent],
+  imports: [LabelValueComponent, LabelValueListComponent, OrderStepComponent],
   template: `
     @let step = genericStep();
-    <care-activities-common-subgroup-header [orderHeader]="step.genericStepHeader" [(expanded)]="expanded" />
-    @if (expanded()) {
-      <div animate.enter="step-opens" animate.leave="step-closes">
-        <div class="detail-body">
-          <care-activities-common-label-value [labelValuePair]="step.genericStepHeader.expectedDate" />
-          @for (entry of step.genericLabelValues; track $index) {
-            @if (isLabelValueListPair(entry)) {
-              <care-activities-common-label-value-list [labelValueListPair]="entry" />
-            } @else {
-              <care-activities-common-label-value [labelValuePair]="entry" />
-            }
+    <care-order-step [header]="step.genericStepHeader" [(expanded)]="expanded">
+      <ng-template>
+        <care-activities-common-label-value [labelValuePair]="step.genericStepHeader.expectedDate" />
+        @for (entry of step.genericLabelValues; track $index) {
+          @if (isLabelValueListPair(entry)) {
+            <care-activities-common-label-value-list [labelValueListPair]="entry" />
+          } @else {
+            <care-activities-common-label-value [labelValuePair]="entry" />
           }
-        </div>
-      </div>
-    }
+        }
+      </ng-template>
+    </care-order-step>
   `,
 })
 export class ActivitiesGenericStepComponent {

@@ -3,33 +3,30 @@ import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.compo
 import { WirePair } from '../../detail/wire-pair';
 import { OrderStepHeader } from '../order-detail.model';
 import { getEstimatedDate, getTitle } from '../step-header';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 
 /** The setup or the installation of a connection. */
 @Component({
   selector: 'care-activities-subgroup-launch',
-  imports: [CommonBoxComponent, SubgroupHeaderComponent],
+  imports: [CommonBoxComponent, OrderStepComponent],
   template: `
-    <care-activities-common-subgroup-header [orderHeader]="header()" [(expanded)]="expanded" />
-    @if (expanded()) {
-      <div animate.enter="step-opens" animate.leave="step-closes">
-        <div class="detail-body">
-          <care-activities-common-box class="box--icon-from-md" fullWidth [boxType]="CommonBoxType.HORIZON">
-            @for (message of messages(); track $index) {
-              <p>{{ message }}</p>
-            }
-          </care-activities-common-box>
-          @for (row of [optionalMessage(), estimatedDate()]; track $index) {
-            @if (row?.label) {
-              <dl class="label-value">
-                <dt>{{ row?.label }}:</dt>
-                <dd>{{ row?.value }}</dd>
-              </dl>
-            }
+    <care-order-step [header]="header()" [(expanded)]="expanded">
+      <ng-template>
+        <care-activities-common-box class="box--icon-from-md" fullWidth [boxType]="CommonBoxType.HORIZON">
+          @for (message of messages(); track $index) {
+            <p>{{ message }}</p>
           }
-        </div>
-      </div>
-    }
+        </care-activities-common-box>
+        @for (row of [optionalMessage(), estimatedDate()]; track $index) {
+          @if (row?.label) {
+            <dl class="label-value">
+              <dt>{{ row?.label }}:</dt>
+              <dd>{{ row?.value }}</dd>
+            </dl>
+          }
+        }
+      </ng-template>
+    </care-order-step>
   `,
 })
 export class ActivitiesSubgroupLaunchComponent {

@@ -6,12 +6,12 @@ import { WirePair } from '../../detail/wire-pair';
 import { injectTexts } from '../../texts/texts';
 import { OrderStepHeader, PortinInfo, RevisableInfo } from '../order-detail.model';
 import { DONE, HELD_UP } from '../step-header';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 
 /** Asks for what the order waits for: details of the line's last owner, or a power of attorney. */
 @Component({
   selector: 'care-activities-subgroup-missing',
-  imports: [SubgroupHeaderComponent],
+  imports: [OrderStepComponent],
   templateUrl: './activities-subgroup-missing.component.html',
   styles: `
     .info-box {

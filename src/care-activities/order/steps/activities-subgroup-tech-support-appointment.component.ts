@@ -2,32 +2,26 @@ import { Component, input, model } from '@angular/core';
 import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { TechSupportAppointment } from '../order-detail.model';
-import { SubgroupHeaderComponent } from '../subgroup-header.component';
+import { OrderStepComponent } from '../order-step.component';
 
 @Component({
   selector: 'care-activities-subgroup-tech-support-appointment',
-  imports: [CommonBoxComponent, LabelValueComponent, SubgroupHeaderComponent],
+  imports: [CommonBoxComponent, LabelValueComponent, OrderStepComponent],
   template: `
     @let appointment = techSupportAppointment();
-    <care-activities-common-subgroup-header
-      [orderHeader]="appointment.techSupportAppointmentHeader"
-      [(expanded)]="expanded"
-    />
-    @if (expanded()) {
-      <div animate.enter="step-opens" animate.leave="step-closes">
-        <div class="detail-body">
-          <care-activities-common-box iconClass="icon-calendar" [boxType]="CommonBoxType.OPEN">
-            <p class="row__title">{{ appointment.appointmentDate?.value }}</p>
-            <p>{{ appointment.appointmentTime?.value }}</p>
-          </care-activities-common-box>
-          <care-activities-common-label-value [labelValuePair]="appointment.dateCreated" />
-          <care-activities-common-box [boxType]="CommonBoxType.HORIZON">
-            <p>{{ appointment.additionalText }}</p>
-            <p>{{ appointment.hint?.value }}</p>
-          </care-activities-common-box>
-        </div>
-      </div>
-    }
+    <care-order-step [header]="appointment.techSupportAppointmentHeader" [(expanded)]="expanded">
+      <ng-template>
+        <care-activities-common-box iconClass="icon-calendar" [boxType]="CommonBoxType.OPEN">
+          <p class="row__title">{{ appointment.appointmentDate?.value }}</p>
+          <p>{{ appointment.appointmentTime?.value }}</p>
+        </care-activities-common-box>
+        <care-activities-common-label-value [labelValuePair]="appointment.dateCreated" />
+        <care-activities-common-box [boxType]="CommonBoxType.HORIZON">
+          <p>{{ appointment.additionalText }}</p>
+          <p>{{ appointment.hint?.value }}</p>
+        </care-activities-common-box>
+      </ng-template>
+    </care-order-step>
   `,
 })
 export class ActivitiesSubgroupTechSupportAppointmentComponent {
