@@ -56,6 +56,7 @@ export * from './season-events/season-event-type';
 export * from './season-events/season-events.service';
 export * from './season-events/snowflakes.component';
 export * from './subpage/subpage-item';
+export * from './subpage/subpage-mobile-line';
 export * from './subpage/subpage.component';
 export * from './switch/switch-plus.component';
 export * from './switch/switch-title.component';

@@ -5,7 +5,7 @@ import { map, Observable, switchMap, take, tap } from 'rxjs';
 import { InternetBundleService } from '../line/internet-bundle.service';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { hasInternetSecurity } from '../line/internet-security-option';
-import { subpageLine } from '../line/subpage-line';
+import { subpageInternetLine } from '../line/subpage-internet-line';
 import { InternetGuardComponent } from './internet-guard.component';
 import { InternetSecurityLicencesComponent } from './internet-security-licences.component';
 import { InternetSecurityModifyComponent } from './internet-security-modify.component';
@@ -29,7 +29,7 @@ export class InternetSecuritySubpageComponent {
   private readonly details = inject(InternetDetailsStoreService);
   private readonly tracking = inject(CareTrackingService);
 
-  protected readonly accountNumber = subpageLine().accountNumber;
+  protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly walk = cardWalk({
     subject: this.accountNumber,
     load: (accountNumber, again) =>

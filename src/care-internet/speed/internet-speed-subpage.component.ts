@@ -5,7 +5,7 @@ import { UserAgentService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, map } from 'rxjs';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
-import { subpageLine } from '../line/subpage-line';
+import { subpageInternetLine } from '../line/subpage-internet-line';
 import { InternetBoosterInformationComponent } from './booster/internet-booster-information.component';
 import { HomeAppComponent } from './home-app.component';
 import { InternetSpeedTestComponent } from './internet-speed-test.component';
@@ -40,7 +40,7 @@ export class InternetSpeedSubpageComponent {
   private readonly userAgent = inject(UserAgentService);
 
   protected readonly ComponentStatus = ComponentStatus;
-  protected readonly line = subpageLine();
+  protected readonly line = subpageInternetLine();
   protected readonly isDesktop = this.userAgent.isDesktop();
   protected readonly isAndroidOrIos = this.userAgent.isAndroidDevice() || this.userAgent.isIosDevice();
   protected readonly hasToolkitAbo = sideAnswer(this.line.accountNumber, (accountNumber) =>

@@ -25,7 +25,7 @@ import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
 import { Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
-import { subpageLine } from '../line/subpage-line';
+import { subpageInternetLine } from '../line/subpage-internet-line';
 import { injectTexts } from '../texts/texts';
 import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
 import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
@@ -62,7 +62,7 @@ export class WlanSubpageComponent {
   protected readonly CardState = CardState;
   protected readonly cardLocation = AriaCardLocation.SUBPAGE;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
-  protected readonly accountNumber = subpageLine().accountNumber;
+  protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly vcn = injectVcn();
 
   /** Missing until either load has brought a list. */

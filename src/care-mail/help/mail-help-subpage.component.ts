@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { SubpageComponent } from '@care-ui';
 import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
-import { mailSubpage } from '../mail-subpage';
+import { subpageMail } from '../subpage-mail';
 import { injectMailAccount } from '../messaging-service/mail-account';
 import { MailClientSetupAssistantComponent } from './mail-client-setup-assistant.component';
 import { MailHelpRelatedTopicsComponent } from './mail-help-related-topics.component';
@@ -30,6 +30,6 @@ import { MailHelpRelatedTopicsComponent } from './mail-help-related-topics.compo
 })
 export class MailHelpSubpageComponent {
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
-  protected readonly item = mailSubpage('HELP_SUBPAGE.NAVIGATION.TITLE', 'email/help');
+  protected readonly item = subpageMail('HELP_SUBPAGE.NAVIGATION.TITLE', 'email/help');
   protected readonly account = injectMailAccount();
 }

@@ -2,7 +2,7 @@ import { afterNextRender, Component, inject } from '@angular/core';
 import { SubpageComponent } from '@care-ui';
 import { AdobeTargetService, AriaCardLocation } from '@front-end-library';
 import { MailAddressesComponent } from '../addresses/mail-addresses.component';
-import { mailSubpage } from '../mail-subpage';
+import { subpageMail } from '../subpage-mail';
 import { injectMailAccount } from '../messaging-service/mail-account';
 import { RestoreMailboxComponent } from '../restore/restore-mailbox.component';
 import { MailTakeoverComponent } from '../takeover/mail-takeover.component';
@@ -31,7 +31,7 @@ export class MailSettingsSubpageComponent {
   protected readonly t = injectTexts('SETTINGS_SUBPAGE');
   protected readonly trackingCategory = 'e-mail-settings';
   protected readonly cardLocation = AriaCardLocation.SUBPAGE;
-  protected readonly item = mailSubpage('SETTINGS_SUBPAGE.NAVIGATION.TITLE', 'email/settings');
+  protected readonly item = subpageMail('SETTINGS_SUBPAGE.NAVIGATION.TITLE', 'email/settings');
   protected readonly account = injectMailAccount();
 
   constructor() {

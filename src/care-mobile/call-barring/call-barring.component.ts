@@ -1,10 +1,9 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CareTrackingService, CustomerStoreService, injectWithVcn, ProductType } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardSpotLightDirective, cardWalk, DeepLinkUseCase } from '@front-end-library';
 import { WirelessContractService } from '../contract/wireless-contract.service';
-import { subpageLine } from '../lines/subpage-line';
 import { ReviRevidiComponent } from './call-filter/revirevidi.component';
 import { RoamingInfoSettingsComponent } from './roaming/roaming-info-settings.component';
 import { RoamingSettingsComponent } from './roaming/roaming-settings.component';
@@ -31,7 +30,7 @@ export class CallBarringComponent {
   private readonly wirelessContractService = inject(WirelessContractService);
 
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
-  protected readonly line = subpageLine('CALL_BARRING.NAVIGATION_TITLE');
+  protected readonly line = subpageMobileLine('CALL_BARRING.NAVIGATION_TITLE');
   protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn(), { initialValue: '' });
   protected readonly isMobileDataAsset = computed(() => this.line()?.productType === ProductType.MOBILE_DATA);
 

@@ -11,9 +11,8 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { CareTrackingService, ComponentStatus, injectWithVcn } from '@care-core';
-import { ComponentStatusVisualizerComponent, SubpageComponent } from '@care-ui';
+import { ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardComponent, CardState, cardWalk } from '@front-end-library';
-import { subpageLine } from '../lines/subpage-line';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
@@ -40,7 +39,7 @@ export class CurrentUsageComponent {
   protected readonly CardState = CardState;
   protected readonly ComponentStatus = ComponentStatus;
   protected readonly isUnknownLine = signal(false);
-  protected readonly mobile = subpageLine('CURRENT_USAGE.NAVIGATION_TITLE', () => this.isUnknownLine.set(true));
+  protected readonly mobile = subpageMobileLine('CURRENT_USAGE.NAVIGATION_TITLE', () => this.isUnknownLine.set(true));
 
   protected readonly walk = cardWalk({
     subject: () => this.mobile()?.subscriptionId,

@@ -8,9 +8,8 @@ import {
   CustomerStoreService,
   MobileRoutePath,
 } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
-import { subpageLine } from '../lines/subpage-line';
 import { injectTexts } from '../texts/texts';
 import { DeviceStatusComponent } from './device-status.component';
 import { ReplacementSimDeviceComponent } from './replacement/replacement-sim-device.component';
@@ -37,7 +36,7 @@ export class DeviceComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
 
   protected readonly t = injectTexts();
-  protected readonly line = subpageLine('DEVICES_AND_SIM.NAVIGATION_TITLE');
+  protected readonly line = subpageMobileLine('DEVICES_AND_SIM.NAVIGATION_TITLE');
   protected readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
   protected readonly deviceId = toSignal(inject(ActivatedRoute).paramMap.pipe(map((path) => path.get('deviceId'))));
 

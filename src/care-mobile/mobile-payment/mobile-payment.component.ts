@@ -6,9 +6,9 @@ import {
   ReindeerFoundComponent,
   SeasonEventType,
   SubpageComponent,
+  subpageMobileLine,
 } from '@care-ui';
 import { CardState } from '@front-end-library';
-import { subpageLine } from '../lines/subpage-line';
 import { MobilePaymentAmountComponent } from './mobile-payment-amount.component';
 import { MobilePaymentMarvoPayComponent } from './mobile-payment-marvo-pay.component';
 import { MobilePaymentRelatedTopicsComponent } from './mobile-payment-related-topics.component';
@@ -39,7 +39,7 @@ import { TilloAuthorizationsResponse, TilloService } from './tillo.service';
 export class MobilePaymentComponent {
   private readonly tilloService = inject(TilloService);
 
-  protected readonly mobile = subpageLine('MOBILE_PAYMENT.NAVIGATION_TITLE');
+  protected readonly mobile = subpageMobileLine('MOBILE_PAYMENT.NAVIGATION_TITLE');
   protected readonly msisdn = computed(() => createPhoneNumberModel(this.mobile()?.name).apiFormat ?? '');
   protected readonly showTobbo = injectSeasonEvent(SeasonEventType.FINDING_TOBBO);
 

@@ -10,12 +10,11 @@ import {
   injectWithVcn,
   sideAnswer,
 } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
 import { catchError, EMPTY, of } from 'rxjs';
 import { WirelessContractModel } from '../contract/wireless-contract';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
-import { subpageLine } from '../lines/subpage-line';
 import { ProductLookupService } from './packages/product-lookup.service';
 import { LineOptions } from './sections/line-options';
 import { ResidentialCustomerOptionsComponent } from './sections/residential-customer-options.component';
@@ -47,7 +46,7 @@ export class OptionsComponent {
   protected readonly vcn = injectVcn();
   protected readonly isSmeCustomer = toSignal(this.customerStoreService.isSmeCustomer());
   protected readonly isUnknownLine = signal(false);
-  protected readonly mobile = subpageLine('MOBILE.OPTIONS.NAVIGATION.TITLE', () => this.isUnknownLine.set(true));
+  protected readonly mobile = subpageMobileLine('MOBILE.OPTIONS.NAVIGATION.TITLE', () => this.isUnknownLine.set(true));
 
   /** It doesn't wait for the products: the id goes into the request as one encoded segment. */
   private readonly contract = cardWalk({

@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { CareTrackingService, injectSessionContext, RiloUrlFactoryService } from '@care-core';
-import { LinkCardComponent, SubpageComponent } from '@care-ui';
+import { LinkCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
-import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
+import { packagesOf } from '../prepaid/packages-of';
 import { injectTexts } from '../texts/texts';
 import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-package-accordion.component';
 
@@ -17,7 +17,7 @@ export class PrepaidCurrentUsageComponent {
   private readonly context = injectSessionContext();
 
   protected readonly t = injectTexts('PREPAID.COSTS');
-  protected readonly mobile = subpagePrepaidLine('CURRENT_USAGE.NAVIGATION_TITLE');
+  protected readonly mobile = subpageMobileLineOrStart('CURRENT_USAGE.NAVIGATION_TITLE');
   protected readonly currentUsage = packagesOf(this.mobile);
   protected readonly riloUrl = computed(() => {
     const [line, context] = [this.mobile(), this.context()];

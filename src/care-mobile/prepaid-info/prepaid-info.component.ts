@@ -1,8 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor } from '@front-end-library';
-import { subpagePrepaidLine } from '../prepaid/prepaid-subpage';
 import { injectTexts } from '../texts/texts';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
@@ -31,7 +30,7 @@ export class PrepaidInfoComponent {
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('PREPAID');
-  protected readonly mobileProduct = subpagePrepaidLine('PREPAID.PREPAID');
+  protected readonly mobileProduct = subpageMobileLineOrStart('PREPAID.PREPAID');
   protected readonly prepaidInfoLinks: PrepaidInfoLinks = {
     prepaidTarifDetailsLink: this.urls.createPrepaidTarifDetailsUrl(),
     prepaidNewDeviceLink: this.urls.createPrepaidNewDeviceUrl(),

@@ -1,11 +1,11 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, sideAnswer } from '@care-core';
-import { LinkCardComponent, SubpageComponent } from '@care-ui';
+import { LinkCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { injectHelmdeckLink } from '../lines/helmdeck-link';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
-import { packagesOf, subpagePrepaidLine } from '../prepaid/prepaid-subpage';
+import { packagesOf } from '../prepaid/packages-of';
 import { injectTexts } from '../texts/texts';
 import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
 
@@ -23,7 +23,7 @@ export class PrepaidPackagesComponent {
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly PeriodBarHeading = PeriodBarHeading;
   protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');
-  protected readonly mobile = subpagePrepaidLine('MOBILE.OPTIONS.NAVIGATION.TITLE');
+  protected readonly mobile = subpageMobileLineOrStart('MOBILE.OPTIONS.NAVIGATION.TITLE');
   protected readonly prepaidFreeunitPackages = packagesOf(this.mobile);
   protected readonly helmdeckPackageLink = sideAnswer(
     () => this.mobile()?.name,

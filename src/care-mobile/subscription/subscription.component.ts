@@ -1,9 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
 import { CareTrackingService, CustomerStoreService } from '@care-core';
-import { SubpageComponent } from '@care-ui';
-import { subpageLine } from '../lines/subpage-line';
+import { SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { ResidentialCustomerSubscriptionComponent } from './sections/residential-customer-subscription.component';
 import { SmeCustomerSubscriptionComponent } from './sections/sme-customer-subscription.component';
 
@@ -24,13 +22,8 @@ import { SmeCustomerSubscriptionComponent } from './sections/sme-customer-subscr
   `,
 })
 export class SubscriptionComponent {
-  private readonly router = inject(Router);
-
   protected readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
-  protected readonly mobileProduct = subpageLine(
-    'SUBSCRIPTION.MOBILE_ABO',
-    () => void this.router.navigateByUrl('/', { replaceUrl: true }),
-  );
+  protected readonly mobileProduct = subpageMobileLineOrStart('SUBSCRIPTION.MOBILE_ABO');
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/subscription');

@@ -1,6 +1,6 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
-import { CareTrackingService, DashboardTitleService, ProductStoreService } from '@care-core';
-import { SubpageComponent, subpageItem } from '@care-ui';
+import { CareTrackingService } from '@care-core';
+import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { VoxiloAdditionalSettingsComponent } from '../additional-settings/additional-settings.component';
@@ -37,15 +37,8 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
   `,
 })
 export class MobileVoxiloComponent {
-  private readonly productStoreService = inject(ProductStoreService);
-  private readonly dashboardTitleService = inject(DashboardTitleService);
-
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
-  protected readonly mobile = subpageItem({
-    parameter: 'bundleIntegrationId',
-    find: (id) => this.productStoreService.selectMobileProductByBundleIntegrationId(id),
-    title: ({ name }) => this.dashboardTitleService.setTitleWithPhoneNumber('VOXILO.NAVIGATION_TITLE', name),
-  });
+  protected readonly mobile = subpageMobileLine('VOXILO.NAVIGATION_TITLE');
   /** A refusal holds for its own line only. */
   protected readonly isSmePermitted = linkedSignal({
     source: computed(() => this.mobile()?.id),

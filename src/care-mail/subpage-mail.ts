@@ -4,7 +4,7 @@ import { subpageItem } from '@care-ui';
 import { of } from 'rxjs';
 
 /** The id in the address only marks the selected product: a mail page shows the service of the customer's account. */
-export function mailSubpage(titleKey: string, trackedPage: string) {
+export function subpageMail(titleKey: string, trackedPage: string) {
   const titleService = inject(DashboardTitleService);
   inject(CareTrackingService).trackPage('dashboard', trackedPage);
   return subpageItem({

@@ -7,7 +7,7 @@ import { catchError, filter, map, startWith, switchMap, take } from 'rxjs';
 import { InternetBundleService } from './internet-bundle.service';
 
 /** The line that the address names. While the page is open, its internet product is the selected one. */
-export function subpageLine() {
+export function subpageInternetLine() {
   const bundles = inject(InternetBundleService);
   const nextLoadOfProducts = inject(ProductStoreService).isLoading().pipe(filter(Boolean), take(1));
 

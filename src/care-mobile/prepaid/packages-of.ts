@@ -1,16 +1,8 @@
 import { computed, inject, Signal } from '@angular/core';
-import { Router } from '@angular/router';
 import { injectWithVcn, ItemModel } from '@care-core';
 import { cardWalk } from '@front-end-library';
-import { subpageLine } from '../lines/subpage-line';
 import { injectWordMissingValues } from './missing-values';
 import { PrepaidUsageStoreService } from './prepaid-usage-store.service';
-
-/** The line that a prepaid page is about. An id that the customer doesn't have leads to the start. */
-export function subpagePrepaidLine(titleKey: string): Signal<ItemModel | undefined> {
-  const router = inject(Router);
-  return subpageLine(titleKey, () => void router.navigateByUrl('/', { replaceUrl: true }));
-}
 
 /** The list is missing while the packages load, and when they cannot be loaded. */
 export function packagesOf(line: Signal<ItemModel | undefined>) {
