@@ -32,7 +32,7 @@ export class InternetAboInfoComponent {
 
   private readonly spoken = injectSpokenSpeed();
 
-  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.ABO_INFO');
   protected readonly currentCardState = computed(() =>

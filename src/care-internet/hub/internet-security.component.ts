@@ -24,7 +24,7 @@ export class InternetSecurityComponent {
   private readonly urls = inject(DashboardUrlFactoryService);
 
   protected readonly CardState = CardState;
-  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly iconName = INTERNET_SECURITY_OPTION;
   protected readonly iconUrl = 'assets/care-internet/icons/internet-security/Internet Security Icon@1x.svg';

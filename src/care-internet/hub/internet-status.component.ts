@@ -24,7 +24,7 @@ export class InternetStatusComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.STATUS');
   protected readonly tracker = injectTracker('tile-internet-status', 'internet-hub');

@@ -41,7 +41,7 @@ export class InternetSecurityLicencesComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly selectedAccountNumber = toSignal(inject(UserStoreService).selectUserBavn());
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_LICENCES');
   protected readonly trackingLocation = 'tile-internet-security';
   protected readonly tracker = injectTracker(this.trackingLocation, this.trackingCategory);

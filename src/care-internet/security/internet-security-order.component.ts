@@ -12,7 +12,7 @@ import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet
   imports: [CARD_KIT, CareCardErrorComponent, InternetSecuritySubscriptionInfoCollapsibleComponent, TranslatePipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="currentState()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="cardLocation" />
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
       @if (internetDetails()) {
         <div card-content class="stack">
           <p>{{ t('DESCRIPTION') }}</p>
@@ -45,7 +45,7 @@ export class InternetSecurityOrderComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_ORDER');
   protected readonly trackingLocation = 'tile-internet-security';
   protected readonly tracker = injectTracker(this.trackingLocation, this.trackingCategory);

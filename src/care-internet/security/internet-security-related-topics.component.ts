@@ -14,7 +14,7 @@ const TOPICS = [
 @Component({
   selector: 'care-internet-security-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="cardLocation" />`,
+  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.SUBPAGE" />`,
 })
 export class InternetSecurityRelatedTopicsComponent {
   /** The links wait for it. */
@@ -22,7 +22,7 @@ export class InternetSecurityRelatedTopicsComponent {
 
   private readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS');
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly linkList = computed((): LinkModel[] => {
     const trackingProductCategory = this.trackingCategory();
     if (!trackingProductCategory) return [];

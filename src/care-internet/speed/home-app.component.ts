@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
   imports: [CARD_KIT],
   template: `
     <qox-card doubleHeight>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="cardLocation" />
+      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
       <div card-content class="stack">
         <div class="app">
           <img src="assets/care-internet/icons/internet-speed/home_app_icon.png" alt="" width="48" height="48" />
@@ -40,7 +40,7 @@ export class HomeAppComponent {
   private readonly userAgent = inject(UserAgentService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.HOME_APP');
 
   protected toHomeApp(): void {

@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
   template: `
     <qox-card doubleHeight [qoxTracker]="tracker">
       <div card-title class="spread spread--top">
-        <qox-card-title [title]="t('TITLE')" [cardLocation]="cardLocation" />
+        <qox-card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
         <vyn-icon icon-name="icon-computer" size="3" />
       </div>
       <div card-content class="stack">
@@ -36,7 +36,7 @@ import { injectTexts } from '../texts/texts';
 export class InternetSpeedTestComponent {
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.SPEED_TEST');
   protected readonly tracker = injectTracker('tile-internet-speedtest', 'internet-speed');
 

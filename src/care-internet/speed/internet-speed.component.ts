@@ -24,8 +24,8 @@ export class InternetSpeedComponent {
   private readonly details = inject(InternetDetailsStoreService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
-  protected readonly subtitleColor = CardSubtitleColor.GREEN;
+  protected readonly AriaCardLocation = AriaCardLocation;
+  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_SPEED');
   protected readonly spoken = injectSpokenSpeed();
   protected readonly tracker = injectTracker('tile-your-address', 'internet-speed');

@@ -24,7 +24,7 @@ export class WlanChangeCardComponent {
   private readonly card = viewChild.required<unknown, ElementRef<HTMLElement>>('card', { read: ElementRef });
   private readonly view = computed(() => (OUTCOMES.includes(this.walk().state()) ? 'outcome' : this.isEditing()));
 
-  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
 
   constructor() {

@@ -60,7 +60,7 @@ export class WlanSubpageComponent {
   private readonly urls = inject(InternetUrlFactoryService);
 
   protected readonly CardState = CardState;
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly vcn = injectVcn();

@@ -58,7 +58,7 @@ export class MailHubComponent {
   private readonly bundles = toSignal(this.productStoreService.selectBundleSubscriptions());
 
   protected readonly t = injectTexts();
-  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly scubaDiverUrl = 'assets/care-mail/images/taucher.png';
   protected readonly account = injectMailAccount();
 

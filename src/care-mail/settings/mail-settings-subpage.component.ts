@@ -30,7 +30,7 @@ import { WebmailSettingsComponent } from './webmail-settings.component';
 export class MailSettingsSubpageComponent {
   protected readonly t = injectTexts('SETTINGS_SUBPAGE');
   protected readonly trackingCategory = 'e-mail-settings';
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly item = subpageMail('SETTINGS_SUBPAGE.NAVIGATION.TITLE', 'email/settings');
   protected readonly account = injectMailAccount();
 

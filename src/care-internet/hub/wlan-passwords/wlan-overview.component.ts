@@ -37,7 +37,7 @@ export class WlanOverviewComponent {
   /** On the front of a tile it is the button. */
   private readonly firstParagraph = viewChild<ElementRef<HTMLElement>>('firstParagraph');
 
-  protected readonly cardLocation = AriaCardLocation.HUB;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.WLAN_PASSWORDS');
   protected readonly tracker = injectTracker('tile-wlan-passwords', 'internet-hub');

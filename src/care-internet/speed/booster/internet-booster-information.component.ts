@@ -28,7 +28,7 @@ export class InternetBoosterInformationComponent {
   private readonly devices = inject(InternetDeviceService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_BOOSTER_INFORMATION');
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;

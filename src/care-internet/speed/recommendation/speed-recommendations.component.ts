@@ -80,7 +80,7 @@ export class SpeedRecommendationsComponent {
     ),
   );
 
-  protected readonly cardLocation = AriaCardLocation.SUBPAGE;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.RECOMMENDATION');
   protected readonly currentState = computed(() => (this.choice() ? CardState.DEFAULT : CardState.INITIAL_LOADING));
   protected readonly card = computed(() => {

@@ -49,7 +49,7 @@ export class WlanPasswordShowComponent {
   private readonly document = inject(DocumentRef).nativeDocument;
 
   protected readonly WlanPasswordShowStep = WlanPasswordShowStep;
-  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE.WLAN_PASSWORD_SHOW');
   protected readonly tHub = injectTexts('INTERNET_HUB.WLAN_PASSWORDS');
   protected readonly tracker = injectWlanTracker('tile-wlan-password', this.parentTrackingLocation);

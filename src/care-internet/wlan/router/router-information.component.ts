@@ -27,7 +27,7 @@ export class RouterInformationComponent {
   private readonly locationRef = inject(LocationRef);
   private readonly tracker = injectWlanTracker('tile-your-router', this.parentTrackingLocation);
 
-  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly walk = cardWalk({
     subject: this.accountNumber,

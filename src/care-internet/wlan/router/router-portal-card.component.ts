@@ -10,7 +10,7 @@ import { HomeNetworkErrorComponent, refuseAwayFromHome } from '../home-network-e
   imports: [CARD_KIT, CareCardErrorComponent, HomeNetworkErrorComponent],
   template: `
     <qox-card [currentState]="walk.state()">
-      <qox-card-title card-title [title]="cardTitle()" [cardLocation]="cardLocation" />
+      <qox-card-title card-title [title]="cardTitle()" [cardLocation]="AriaCardLocation.ACCORDION" />
       <div card-content><ng-content /></div>
       <qox-card-button button-section [buttonText]="buttonText()" (onButtonClick)="openRouter()" />
       @if (isUserInHomeNetwork()) {
@@ -32,7 +32,7 @@ export class RouterPortalCardComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly tracker = inject(TrackerDirective).qoxTracker;
 
-  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly walk = cardWalk({ subject: this.trackingLabel });
 
   protected openRouter(): void {

@@ -11,7 +11,7 @@ import { injectWlanTracker } from '../wlan-tracker';
 @Component({
   selector: 'care-router-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="cardLocation" />`,
+  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.ACCORDION" />`,
 })
 export class RouterRelatedTopicsComponent {
   readonly isUserInHomeNetwork = input<boolean>();
@@ -24,7 +24,7 @@ export class RouterRelatedTopicsComponent {
   private readonly t = injectTexts('WLAN_SUBPAGE.RELATED_TOPICS.LINKS.ROUTER_HELP');
   private readonly tracker = injectWlanTracker('tile-link-list', this.parentTrackingLocation);
 
-  protected readonly cardLocation = AriaCardLocation.ACCORDION;
+  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly linkList = computed(() => {
     const [isAtHome, deviceType, context] = [this.isUserInHomeNetwork(), this.deviceType(), this.context()];
     if (isAtHome === undefined || !deviceType) return [];
