@@ -1,5 +1,4 @@
-import { Component, computed, DestroyRef, inject, input } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, input } from '@angular/core';
 import {
   AgentIconType,
   BundleModel,
@@ -8,18 +7,18 @@ import {
   EXTERNAL_SITES,
   FeatureToggle,
   getBundleItemModel,
+  injectLateLink,
   ItemModel,
   sideAnswer,
   TechSupportUrlFactoryService,
   TvUrlFactoryService,
-  UrlService,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
   WirelineTvDetails,
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, map, Observable, of, switchMap, take } from 'rxjs';
+import { catchError, combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
 import type table from '../texts/de.json';
 import { injectTexts } from '../texts/texts';
 import { NetflixTokenService } from './netflix-token.service';
@@ -65,8 +64,7 @@ export class TvHubLinksComponent {
   private readonly portal = inject(TvUrlFactoryService);
   private readonly techSupport = inject(TechSupportUrlFactoryService);
   private readonly sites = inject(EXTERNAL_SITES);
-  private readonly urlService = inject(UrlService);
-  private readonly destroyRef = inject(DestroyRef);
+  private readonly open = injectLateLink();
   private readonly tracker = injectTracker('hub-navigation', 'tv-hub');
 
   protected readonly AgentIconType = AgentIconType;
@@ -82,12 +80,7 @@ export class TvHubLinksComponent {
     if (!askAddress) return;
 
     this.tracker.track('link', trackingLabel);
-    this.urlService.navigateToUrl(
-      askAddress().pipe(
-        catchError(() => EMPTY),
-        takeUntilDestroyed(this.destroyRef),
-      ),
-    );
+    this.open(askAddress());
   }
 
   private createLinks(ways: Ways, { adjustOptionsLink, netflixIncluded }: WirelineTvDetails): TvHubLink[] {
