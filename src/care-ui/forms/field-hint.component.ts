@@ -3,8 +3,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 /** Says below a field what it asks for. It is red in an invalid `.input-field`, elsewhere with the class `text-error`. */
 @Component({
   selector: 'care-field-hint',
-  template: `<vyn-icon icon-name="icon-exclamation-mark-circle" /><span><ng-content /></span>`,
-  styles: 'span { min-width: 0; }',
+  template: `<vyn-icon icon-name="icon-exclamation-mark-circle" /><ng-content />`,
   host: { class: 'input-field__hint text-small' },
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
