@@ -43,8 +43,13 @@ test('leads to the portal where the pages are not released, and keeps the pairin
   await follow('Technischer Support', /\/Tendwise\?pesId=/);
   await setRules({ request: '/netflix/', status: 500, times: 1 });
   await Promise.all([page.waitForResponse(/netflix/), page.getByRole('link', { name: 'Netflix' }).click()]);
+  const pairings: string[] = [];
+  page.on('request', (request) => request.url().includes('/netflix/') && pairings.push(request.url()));
+  await setRules({ request: '/netflix/', delay: 1000 });
+  await page.getByRole('link', { name: 'Netflix' }).click();
   await follow('Netflix', /^https:\/\/pairing\.example\/activate\?token=/);
 
+  expect(pairings).toHaveLength(1);
   expect(await askedPhone('openUrl')).toHaveLength(5);
   expect(logged.join()).not.toContain('pairing.example');
 });
