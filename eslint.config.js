@@ -100,7 +100,7 @@ export default defineConfig(
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'ImportExpression[source.value=/^@(app-shell|care-|front-end-library|home|products)/]',
+          selector: 'ImportExpression[source.value=/^@(app-shell|care-|front-end-library)/]',
           message: 'Load a file by its relative path: an alias brings all that its folder exports.',
         },
       ],
@@ -117,8 +117,7 @@ export default defineConfig(
       'no-restricted-syntax': [
         'error',
         {
-          selector:
-            'Program > :not(ExportAllDeclaration[exported=null], ExportNamedDeclaration[declaration=null][specifiers.length=0])',
+          selector: 'Program > :not(ExportAllDeclaration[exported=null])',
           message:
             'Only "export *": with anything else, the bundler puts all that the folder exports into the first load.',
         },

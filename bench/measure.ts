@@ -1,6 +1,6 @@
 import type { Browser, ConsoleMessage, Page, Request, Route } from 'playwright-core';
 
-export interface Target {
+interface Target {
   url: string;
   /** A selector. */
   content: string;

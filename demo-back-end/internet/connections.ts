@@ -1,7 +1,7 @@
 import type { Home } from '../customers.ts';
 
 /** The internet access of a home. Speeds are in Mbit/s. */
-export interface Connection {
+interface Connection {
   plan: [down: number, up: number];
   /** The best that the network has at the address. */
   capability: Home['access'];

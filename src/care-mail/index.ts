@@ -3,4 +3,3 @@ export * from './hub/mail-hub.component';
 export * from './mail.routes';
 export * from './messaging-service/mail-store.service';
 export * from './messaging-service/mail.store';
-export * from './messaging-service/messaging-service.model';

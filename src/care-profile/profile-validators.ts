@@ -24,12 +24,12 @@ export function validateTakeOverBirthday(): ValidatorFn {
 }
 
 /** Liechtenstein counts too. */
-export function isValidSwissIban(text: string): boolean {
+function isValidSwissIban(text: string): boolean {
   return /^(CH|LI).{19}$/.test(text) && isValidIban(text);
 }
 
 /** The check digits of ISO 13616: letters count as 10 to 35, and the whole leaves 1 when divided by 97. */
-export function isValidIban(text: string): boolean {
+function isValidIban(text: string): boolean {
   if (!/^[a-z\d]+$/i.test(text)) return false;
 
   const digits = [...(text.slice(4) + text.slice(0, 4))].map((character) => parseInt(character, 36));

@@ -11,7 +11,7 @@ import { provideLineupStore } from './lineups/store/providers';
 import texts from './texts/en.json';
 
 /** For specs: a TV product in a home with the account number 91. */
-export const tvItem: ItemModel = {
+const tvItem: ItemModel = {
   ...buildEmptyItemModel(),
   id: 'T1',
   integrationId: 'TI1',

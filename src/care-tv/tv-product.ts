@@ -11,7 +11,7 @@ import { subpageItem } from '@care-ui';
 import { map } from 'rxjs';
 import { toBundleLocation } from './tv-bundle';
 
-export interface TvProduct {
+interface TvProduct {
   id: string;
   tvItem: ItemModel;
   bundle: BundleModel;

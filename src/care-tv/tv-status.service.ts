@@ -13,7 +13,7 @@ export interface BoxHeartbeat {
   elapsedTimeSinceRequestInMs: number;
 }
 
-export interface HeartbeatRequestAnswer {
+interface HeartbeatRequestAnswer {
   timestamp?: Timestamp;
 }
 

@@ -34,7 +34,7 @@ export interface Sites extends ExternalSites {
 }
 
 /** The cloud storage. It has instances of its own for the test environment. */
-export interface MyVaultoSites {
+interface MyVaultoSites {
   /** Logs in and out, and forwards. */
   readonly service: string;
   /** Tells the cloud storage that a visitor comes from this app. */

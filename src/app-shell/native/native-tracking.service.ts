@@ -4,7 +4,7 @@ import { NativeAction } from './native-action';
 import { NativeBridgeService } from './native-bridge.service';
 import { PlatformService } from './platform.service';
 
-export interface TrackedPage {
+interface TrackedPage {
   readonly path: string;
   readonly cfu: string;
   readonly module?: string;

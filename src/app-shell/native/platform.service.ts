@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-export type Platform = 'ANDROID' | 'IOS';
+type Platform = 'ANDROID' | 'IOS';
 
 @Injectable({ providedIn: 'root' })
 export class PlatformService {

@@ -12,7 +12,7 @@ export interface ActivityDocument {
   attachments: DocumentAttachment[] | null;
 }
 
-export interface DocumentAttachment {
+interface DocumentAttachment {
   icon: string;
   subject: string;
   url: string;

@@ -14,14 +14,14 @@ export interface IncidentDetailModel {
   notificationRegistration?: NotificationRegistration;
 }
 
-export interface Workaround {
+interface Workaround {
   title?: string;
   description?: string;
   /** Link texts and their addresses. */
   urls: WirePair[];
 }
 
-export interface NotificationRegistration {
+interface NotificationRegistration {
   channel?: string;
   /** The registered number, with or without its plus. */
   value?: string;

@@ -11,7 +11,7 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 
-export enum IncidentNotificationState {
+enum IncidentNotificationState {
   NOT_SUBSCRIBED = 'NOT_SUBSCRIBED',
   SUBSCRIBED = 'SUBSCRIBED',
   SUBSCRIBED_SUCCESS = 'SUBSCRIBED_SUCCESS',

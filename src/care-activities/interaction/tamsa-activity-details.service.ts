@@ -14,7 +14,7 @@ export interface TamsaActivityDetailModel {
   genericLabelValues?: WirePair[];
 }
 
-export enum TamsaActivityModification {
+enum TamsaActivityModification {
   USER_TYPE = 'USER',
   USER_DESC = 'ACTIVITIES.DETAIL.CHANGED_BY.USER',
   TARVELO_TYPE = 'TARVELO',

@@ -8,7 +8,7 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { LeadDetailService } from './lead-detail.service';
 
-export enum LeadDeleteState {
+enum LeadDeleteState {
   OPEN = 'OPEN',
   CONFIRM = 'CONFIRM',
   SUCCESS = 'SUCCESS',

@@ -34,7 +34,7 @@ export enum LeadProductGroup {
   WIRELINE = 'WIRELINE',
 }
 
-export enum LeadCreatedBy {
+enum LeadCreatedBy {
   USER_TYPE = 'USER',
   USER_DESC = 'ACTIVITIES.DETAIL.CREATED_BY.USER',
   TARVELO_TYPE = 'TARVELO',

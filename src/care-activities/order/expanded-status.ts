@@ -1,7 +1,7 @@
 import { OrderDetailModel } from './order-detail.model';
 
 /** Which steps of an order start open. */
-export interface ActivitiesExpandedStatus {
+interface ActivitiesExpandedStatus {
   genericSteps?: boolean[];
   portinInfo?: boolean;
   revisableInfo?: boolean;

@@ -76,7 +76,7 @@ export interface DeliveredDevice {
   quantity?: number | string;
 }
 
-export interface SelfPickup {
+interface SelfPickup {
   deliveryType?: WirePair;
   acknowledgeDate?: WirePair;
   pickupAddress?: WirePair;
@@ -92,7 +92,7 @@ export interface InstallationOrder {
   installationBody: InstallationBody;
 }
 
-export interface InstallationBody {
+interface InstallationBody {
   installationMessage: string[];
   installationPerformedBy?: WirePair;
 }

@@ -5,7 +5,7 @@ import { catchError, exhaustMap, filter, map, of, switchMap, take } from 'rxjs';
 import { untilLoggedOut } from '../store/log-out';
 import { VaVavezir4AgentsWhitelistService } from './va-vavezir-4-agents-whitelist.service';
 
-export interface AgentWhitelistResult {
+interface AgentWhitelistResult {
   isWhitelisted: boolean;
 }
 

@@ -10,12 +10,12 @@ export const lazyLoadModifyBundleUrl = createAction(
   '[DRAV] LazyLoadDRAVModifyBundleUrl',
   props<{ bundleItem: ItemModel }>(),
 );
-export const modifyBundleUrlLoaded = createAction(
+const modifyBundleUrlLoaded = createAction(
   '[DRAV] DRAVModifyBundleUrlLoaded',
   props<{ dravModifyBundleUrl: ModifyBundleUrlResult }>(),
 );
 export const lazyLoadAddBundleUrl = createAction('[DRAV] LazyLoadDRAVAddBundleUrl');
-export const addBundleUrlLoaded = createAction(
+const addBundleUrlLoaded = createAction(
   '[DRAV] DRAVAddBundleUrlLoaded',
   props<{ dravAddBundleUrl: AddBundleUrlResult }>(),
 );

@@ -23,13 +23,13 @@ export const customerLoaded = createAction(
   '[Customer] Customer load success',
   props<{ customerScenario: CustomerProfileModel }>(),
 );
-export const customerFailed = createAction('[Customer] Customer load fail', props<{ error: LoadError }>());
+const customerFailed = createAction('[Customer] Customer load fail', props<{ error: LoadError }>());
 export const updateCustomer = createAction('[Customer] Update Customer', props<CustomerUpdate>());
 export const customerUpdated = createAction(
   '[Customer] Customer update success',
   props<{ customerScenario: CustomerProfileModel }>(),
 );
-export const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
+const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
 export const customerSelected = createAction('[Customer] Select customer VCN', props<{ selectedVcn: string }>());
 export const customerPreselected = createAction(
   '[Customer] Pre select customer when no customer set ignore otherwise',

@@ -7,7 +7,7 @@ import { loggedOut } from '../store/log-out';
 import { loadUser } from '../user/user.store';
 import { ErrorStoreService } from './error-store.service';
 
-export interface ErrorModel {
+interface ErrorModel {
   /** Status of the back end's answer. */
   typeError: number;
   title: string;

@@ -22,7 +22,7 @@ export const mockInterceptor: HttpInterceptorFn = (request, next) =>
     : next(request);
 
 @Injectable({ providedIn: 'root' })
-export class MockHeaderService {
+class MockHeaderService {
   private readonly urlService = inject(UrlService);
   private readonly sessionStorageService = inject(CareSessionStorageService);
   private mockedVcn?: string;

@@ -23,7 +23,7 @@ export interface UserInteraction {
   specificAttributes?: InteractionSpecificAttributes;
 }
 
-export interface InteractionCommonAttributes {
+interface InteractionCommonAttributes {
   partyIdentification: PartyIdentification;
   interactionIdentification: InteractionIdentification;
   application: string;
@@ -37,11 +37,11 @@ export interface InteractionCommonAttributes {
   outcome?: string;
 }
 
-export interface PartyIdentification {
+interface PartyIdentification {
   system: string;
 }
 
-export interface InteractionIdentification {
+interface InteractionIdentification {
   interactionId: string;
   referencedInteractionId?: string;
 }
@@ -51,12 +51,12 @@ export interface InteractionContext {
   subtype: string;
 }
 
-export interface InteractionItems {
+interface InteractionItems {
   customerId: string;
   actingOnlineUser: ActingOnlineUser;
 }
 
-export interface ActingOnlineUser {
+interface ActingOnlineUser {
   contactId?: string;
   /** The user's account number. */
   subjectId?: string | null;
@@ -71,7 +71,7 @@ export interface InteractionSpecificAttributes {
   offerReactionReason?: string;
 }
 
-export interface InteractionUnstructuredContent {
+interface InteractionUnstructuredContent {
   template: string;
   content: string;
 }

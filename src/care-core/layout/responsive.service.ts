@@ -5,7 +5,7 @@ import { PresentationStyle } from './presentation-style';
 
 export type Breakpoint = keyof typeof breakpoints;
 
-export interface BreakpointChange {
+interface BreakpointChange {
   breakpoint: Breakpoint;
 }
 

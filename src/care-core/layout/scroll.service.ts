@@ -13,7 +13,7 @@ export enum ScrollEasing {
   EaseOutCubic = 'easeOutCubic',
 }
 
-export interface ScrollAnchorOptions {
+interface ScrollAnchorOptions {
   speed?: ScrollSpeed;
   easing?: ScrollEasing;
   /** Pixels that stay free above the anchor. */
@@ -22,7 +22,7 @@ export interface ScrollAnchorOptions {
   updateURL?: false;
 }
 
-export interface ScrollAnchor {
+interface ScrollAnchor {
   /** An element, or a position on the current page. */
   anchor: Element | number;
   options?: ScrollAnchorOptions;

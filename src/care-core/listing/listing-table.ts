@@ -100,7 +100,7 @@ export class ListingTableItemBuilder<Entity = unknown> {
 }
 
 /** Describes one cell, of the header or of a row. */
-export class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: ListingTableCell): void }> {
+class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: ListingTableCell): void }> {
   private readonly cell: ListingTableCell = { noMobilePresentation: false, sortable: false, isChevronCell: false };
 
   constructor(private readonly parent: Parent) {}

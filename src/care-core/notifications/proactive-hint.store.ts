@@ -11,16 +11,13 @@ import { ProactiveHintModel } from './notification';
 import { notificationsFailed, notificationsLoaded } from './notifications.store';
 
 export const loadProactiveHint = createAction('[Proactive Hint] Load Proactive Hint');
-export const proactiveHintLoaded = createAction(
+const proactiveHintLoaded = createAction(
   '[Proactive Hint] Load Proactive Hint success',
   props<{ hint?: ProactiveHintModel }>(),
 );
-export const proactiveHintFailed = createAction(
-  '[Proactive Hint] Load Proactive Hint error',
-  props<{ error: LoadError }>(),
-);
+const proactiveHintFailed = createAction('[Proactive Hint] Load Proactive Hint error', props<{ error: LoadError }>());
 export const proactiveHintClosed = createAction('[Proactive Hint] User closed the Proactive Hint');
-export const proactiveHintSkipped = createAction('[Proactive Hint] Skip Loading of Proactive Hint');
+const proactiveHintSkipped = createAction('[Proactive Hint] Skip Loading of Proactive Hint');
 
 interface ProactiveHintState {
   isLoading: boolean;

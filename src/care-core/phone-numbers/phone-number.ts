@@ -3,7 +3,7 @@ import { required } from '../http/required';
 import { CountryCode } from './country-code';
 
 /** The operator's access number to the voice mailboxes of lines in Liechtenstein. */
-export const CENTRAL_VOXILO_NUMBER_FL = '+4237901234';
+const CENTRAL_VOXILO_NUMBER_FL = '+4237901234';
 export const CENTRAL_VOXILO_NUMBER_FL_FORMATTED = '+423 790 12 34';
 
 interface PhoneNumberFormats<Text> {

@@ -3,7 +3,7 @@ import { buildEmptyItemModel, ItemModel, ItemStatus } from './item.model';
 import { productIcons } from './product-icons';
 import { ProductType } from './product-type';
 
-export enum BarringStatus {
+enum BarringStatus {
   BARRING_BLOCKED = 'Barring_blocked',
 }
 

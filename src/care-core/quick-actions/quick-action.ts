@@ -40,7 +40,7 @@ export interface QuickActionConfiguration {
   value: string;
 }
 
-export interface QuickActionLink {
+interface QuickActionLink {
   rel: string;
   href?: string;
   hreflang?: string;

@@ -33,7 +33,7 @@ import { untilLoggedOut } from './log-out';
 import { refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
 
-export interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
+interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
   name: string;
   /** What key and data are called in an entry. */
   fields: { key: KeyField; data: DataField };

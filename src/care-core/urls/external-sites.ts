@@ -28,7 +28,7 @@ export interface ExternalSites {
   readonly mail: MailSites;
 }
 
-export interface MailSites {
+interface MailSites {
   /** What follows the "@" of every mailbox. */
   readonly mailDomain: string;
   /** The portal through which every customer reaches webmail. */

@@ -5,7 +5,7 @@ export interface PermittedObject {
   id: string;
 }
 
-export interface UserAddress {
+interface UserAddress {
   streetName?: string;
   zipCode?: string;
   city?: string;

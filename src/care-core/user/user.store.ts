@@ -9,7 +9,7 @@ import { UserService } from './user.service';
 
 export const loadUser = createAction('[User] Load User', props<{ exchangeId?: string }>());
 export const userLoaded = createAction('[User] User load success', props<{ user: UserModel }>());
-export const userFailed = createAction('[User] User load fail', props<{ error: LoadError }>());
+const userFailed = createAction('[User] User load fail', props<{ error: LoadError }>());
 export const removeUser = createAction('[User] Remove User');
 
 interface UserState {

@@ -21,12 +21,12 @@ import {
   WlansDto,
 } from './wlan';
 
-export interface HomeNetworkConnection {
+interface HomeNetworkConnection {
   /** The device that runs the app is connected to the customer's router. */
   userInHomeNetwork: boolean;
 }
 
-export interface FeatureAccess {
+interface FeatureAccess {
   feature: string;
   allowed: boolean;
 }

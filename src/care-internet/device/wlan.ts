@@ -19,7 +19,7 @@ export enum WlanStatus {
 }
 
 /** A WLAN on one frequency band. */
-export interface WlanProfile {
+interface WlanProfile {
   id: string | number;
   frequencyBand?: string;
 }

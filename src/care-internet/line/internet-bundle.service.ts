@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { BundleModel, ItemModel, ProductStoreService, ProductType, required } from '@care-core';
 import { EMPTY, map, Observable, switchMap } from 'rxjs';
 
-export interface NavigationText {
+interface NavigationText {
   navigationBackText: string;
   /** May be the key of a text. */
   bundleCity: string;

@@ -17,7 +17,7 @@ export interface AvailableCapabilityModel {
 
 export type Expansions = Record<Language, ExpansionModel>;
 
-export interface ExpansionModel {
+interface ExpansionModel {
   header?: string;
   description?: string;
   slogan?: string;

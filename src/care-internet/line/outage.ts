@@ -30,25 +30,25 @@ export interface AdditionalInfo {
   type?: string;
 }
 
-export interface OutageAction {
+interface OutageAction {
   label?: string;
   /** An address. */
   value?: string;
   type?: string;
 }
 
-export interface Workaround {
+interface Workaround {
   title?: string;
   description?: string;
   urls: WorkaroundUrl[];
 }
 
-export interface WorkaroundUrl {
+interface WorkaroundUrl {
   name?: string;
   target?: string;
 }
 
-export interface NotificationRegistration {
+interface NotificationRegistration {
   channel?: string;
   value?: string;
 }

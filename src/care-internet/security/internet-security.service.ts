@@ -3,12 +3,12 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
-export interface InternetSecurityLicence {
+interface InternetSecurityLicence {
   licencesInUse: number;
   licencesMax: number;
 }
 
-export interface InternetSecuritySubscriptionInfo {
+interface InternetSecuritySubscriptionInfo {
   /** How many devices the subscription covers. */
   licencesMax: number;
   /** Per month. */

@@ -32,7 +32,7 @@ import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
 import { applyWlans, profilesOf } from './wlan-list';
 
 /** The last segment of the page's address. */
-export enum WlanSubpageAccordion {
+enum WlanSubpageAccordion {
   WLAN = 'wlanOpen',
   ROUTER = 'routerOpen',
 }

@@ -12,7 +12,7 @@ export interface MobileBarring {
   operatorBarringActive: boolean;
 }
 
-export interface MobileBarringType {
+interface MobileBarringType {
   /** The back end may know further names. */
   name: MobileBarringName;
   isYouthSensitive?: boolean;

@@ -24,7 +24,7 @@ export interface WirelessPromotion extends WirelessBenefit {
   validUntil?: string;
 }
 
-export interface WirelessOption {
+interface WirelessOption {
   title: string;
   /** Its code in the shop. */
   elasticPathId: string;

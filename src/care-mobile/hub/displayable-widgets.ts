@@ -14,7 +14,7 @@ const byPriority = [
 
 const { NOT_SET, DISPLAYABLE, NOT_DISPLAYABLE } = WidgetDisplayableState;
 
-export type DisplayableWidgets = ReadonlyMap<MobileHubWidget, WidgetDisplayableState>;
+type DisplayableWidgets = ReadonlyMap<MobileHubWidget, WidgetDisplayableState>;
 
 export const noReports: DisplayableWidgets = new Map(byPriority.map((name) => [name, NOT_SET]));
 

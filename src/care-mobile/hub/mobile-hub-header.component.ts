@@ -13,7 +13,7 @@ import { WirelessContractStoreService } from '../contract/wireless-contract-stor
 import { injectTexts } from '../texts/texts';
 
 /** Titles by which the back end marks a benefit. */
-export enum MobileBenefit {
+enum MobileBenefit {
   NSIMONLY = 'N_SIM Only',
 }
 

@@ -22,7 +22,7 @@ export interface TilloAuthorization {
   endDate?: string;
 }
 
-export interface TilloPaymentAmounts {
+interface TilloPaymentAmounts {
   /** In francs, for the running billing period. */
   totalMsisdnAmount: number | string;
 }

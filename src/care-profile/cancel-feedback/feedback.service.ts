@@ -3,10 +3,10 @@ import { TrackingEvent, TrackingService } from '@front-end-library';
 
 /** In the order in which an event names them. */
 const REASONS = ['lost', 'complicated', 'later', 'others'] as const;
-export type CancelReason = (typeof REASONS)[number];
+type CancelReason = (typeof REASONS)[number];
 
 /** Which reasons are ticked, and in which step of which card the customer gave up. */
-export interface CancelFeedback extends Record<CancelReason, boolean> {
+interface CancelFeedback extends Record<CancelReason, boolean> {
   step: string;
   action: string;
   location: string;

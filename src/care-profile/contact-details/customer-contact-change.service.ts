@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { Observable } from 'rxjs';
 
-export enum VerificationTokenStatus {
+enum VerificationTokenStatus {
   VALID = 'OK',
 }
 

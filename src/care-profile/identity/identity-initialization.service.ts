@@ -7,7 +7,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, Observable } from 'rxjs';
 import { createIdentityDependencyRegistry, IdentityDependencyRegistry } from './identity-dependency-registry';
 
-export interface IdentityModuleConfig {
+interface IdentityModuleConfig {
   httpClient: HttpClient;
   translateService: TranslateService;
   trackingConfiguration: TrackingConfiguration;

@@ -27,7 +27,7 @@ export interface DeliveryChannel {
   billingPostalAddress?: PostalAddress;
 }
 
-export interface PostalAddress {
+interface PostalAddress {
   streetName?: string;
   streetNumber?: string;
   zipCode?: string;

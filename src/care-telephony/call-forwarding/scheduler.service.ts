@@ -5,7 +5,7 @@ import { backEndAddress } from '@front-end-library';
 import { catchError, map, Observable, of, switchMap, take, timeout } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 
-export enum ScheduleRuleType {
+enum ScheduleRuleType {
   Busy = 'CALL_FORWARDING_BUSY',
   NoAnswer = 'CALL_FORWARDING_NO_ANSWER',
   Unconditional = 'CALL_FORWARDING_UNCONDITIONAL',
@@ -13,13 +13,13 @@ export enum ScheduleRuleType {
   Undefined = 'UNDEFINED',
 }
 
-export interface ScheduleRule {
+interface ScheduleRule {
   type: ScheduleRuleType;
   allWeek: boolean;
   allDay: boolean;
 }
 
-export type VoipSchedule = Record<(typeof RULE_LISTS)[number], ScheduleRule[]>;
+type VoipSchedule = Record<(typeof RULE_LISTS)[number], ScheduleRule[]>;
 
 /** The times at which a number's forwardings hold. Only the telephony portal can edit them. */
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { Observable } from 'rxjs';
 import { SettopBox } from './settop-box.service';
 import { settopBoxSlice } from './settop-box.store';
 
-export type SettopBoxesEntry = KeyedEntry<SettopBox[], 'bavn', 'boxes'>;
+type SettopBoxesEntry = KeyedEntry<SettopBox[], 'bavn', 'boxes'>;
 
 /** The TV boxes of each account, loaded once. */
 @Injectable({ providedIn: 'root' })

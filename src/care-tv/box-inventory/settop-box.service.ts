@@ -12,7 +12,7 @@ export interface SettopBox {
   hardwareCapabilities?: SettopBoxHardwareCapabilities;
 }
 
-export interface SettopBoxHardwareCapabilities {
+interface SettopBoxHardwareCapabilities {
   uhd: boolean;
   netflix: boolean;
   voiceSearch: boolean;

@@ -6,7 +6,7 @@ import { injectSeasonEvent } from './season-event';
 import { SeasonEventType } from './season-event-type';
 
 /** Who drew the reindeer, and the page that shows the artwork. */
-export const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
+const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   factory: () => ({ artist: 'Tarvelo Design', url: 'https://design.tarvelo.example/tobbo' }),
 });
 

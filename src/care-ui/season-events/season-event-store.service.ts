@@ -4,7 +4,7 @@ import { createAction, Store } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import { SeasonEventType } from './season-event-type';
 
-export const RequestEvents = createAction('[Events] Request Events');
+const RequestEvents = createAction('[Events] Request Events');
 
 interface AppState {
   'season-events'?: { loading: boolean; events: SeasonEventType[] };

@@ -14,11 +14,11 @@ import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
-export const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
-export const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
+const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
+const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
 export const voxiloRemoved = createAction('[Voxilo] voxilo removed', props<{ msisdn: string }>());
 
-export interface VoxiloState {
+interface VoxiloState {
   loadingVoxiloes: boolean;
   errorLoadingVoxiloes: LoadError | null;
   /** What the last successful load brought: a failed one leaves it in place. */

@@ -24,7 +24,7 @@ import {
   VoxiloMessageError,
 } from './messages.actions';
 
-export interface VoxiloMessagesEntry {
+interface VoxiloMessagesEntry {
   msisdn: string;
   loading: boolean;
   /** Of the load, or of the last change. */

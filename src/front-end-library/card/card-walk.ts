@@ -23,7 +23,7 @@ export interface CardWalkOptions<Content> {
 }
 
 /** `done` and `failed` are called only while the card lives and shows the same subject. */
-export interface CardRequest<Answer> {
+interface CardRequest<Answer> {
   /** Not called for a refused press. Its first value is the answer. */
   send: () => Observable<Answer>;
   spinner?: boolean;
@@ -31,11 +31,11 @@ export interface CardRequest<Answer> {
   failed?: (error: HttpErrorResponse) => void;
 }
 
-export interface CardOrder<Content, Answer> extends CardRequest<Answer> {
+interface CardOrder<Content, Answer> extends CardRequest<Answer> {
   update?: (content: Content, answer: Answer) => Content;
 }
 
-export interface CardQuestion<Answer> extends CardRequest<Answer> {
+interface CardQuestion<Answer> extends CardRequest<Answer> {
   errorState?: CardState;
 }
 

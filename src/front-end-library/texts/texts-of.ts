@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { InterpolationParameters, TranslateService } from '@ngx-translate/core';
 
 /** The text for the rest of a key. It follows the language when a template or a `computed` calls it. */
-export type Texts<Group> = (key: TextKey<Group>, parameters?: InterpolationParameters) => string;
+type Texts<Group> = (key: TextKey<Group>, parameters?: InterpolationParameters) => string;
 
 /**
  * Makes a feature's `injectTexts`: a component names its group once, and the compiler checks the rest of each key.

@@ -21,7 +21,7 @@ export interface BillprofileDropdownItem {
   isReceived: boolean;
 }
 
-export type GroupedInvoices = Record<'overdue' | 'open' | 'instalment' | 'paid', BillingInvoice[]>;
+type GroupedInvoices = Record<'overdue' | 'open' | 'instalment' | 'paid', BillingInvoice[]>;
 
 export function provideUniqueSortedBillprofiles(invoices: BillingInvoice[]): BillprofileDropdownItem[] {
   return invoices

@@ -12,7 +12,7 @@ import { createAction, createFeature, createReducer, on, props, provideState } f
 import { catchError, map, of, switchMap } from 'rxjs';
 import { InvoiceService, InvoicesResponse } from './invoice.service';
 
-export enum BillsActionTypes {
+enum BillsActionTypes {
   LOAD_INVOICE_RESIDENTIAL = '[Bills] Load Invoice Residential',
   LOAD_INVOICE_RESIDENTIAL_SUCCESS = '[Bills] Load Invoice Residential Success',
   LOAD_INVOICE_RESIDENTIAL_ERROR = '[Bills] Load Invoice Residential Error',

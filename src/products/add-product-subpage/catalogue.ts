@@ -9,7 +9,7 @@ import {
 } from '@care-core';
 import { SessionContext } from '@front-end-library';
 
-export interface AddProductSection {
+interface AddProductSection {
   titleKey: string;
   items: AddProductItemModel[];
 }

@@ -13,7 +13,7 @@ import {
 import { SessionContext, WhitelistToggleService } from '@front-end-library';
 import { catchError, combineLatest, map, Observable, of, switchMap } from 'rxjs';
 
-export interface AddProductEntry {
+interface AddProductEntry {
   /** Label and description are keys of texts. */
   label: string;
   description?: string;

@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { ItemModel, ProductStoreService, ProductType } from '@care-core';
 import { map, Observable } from 'rxjs';
 
-export interface InstallmentContract {
+interface InstallmentContract {
   /** The integration id of the asset. */
   externalReferenceNumber?: string;
   deviceName?: string | null;

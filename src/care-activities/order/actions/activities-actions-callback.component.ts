@@ -15,7 +15,7 @@ import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
 
-export enum CallbackState {
+enum CallbackState {
   DEFAULT = 'DEFAULT',
   SUCCESS = 'SUCCESS',
   ERROR = 'ERROR',

@@ -12,7 +12,7 @@ import { injectTexts } from '../../texts/texts';
 import { DeviceDelivery } from '../order-detail.model';
 import { NotificationMode, NotificationModeType, OrderDetailService } from '../order-detail.service';
 
-export enum HypePanelState {
+enum HypePanelState {
   SMS = 'SMS',
   EMAIL = 'EMAIL',
 }

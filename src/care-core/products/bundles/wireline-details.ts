@@ -5,7 +5,7 @@ export interface WirelineBundleDetails {
   promotions?: WirelinePromotion[];
 }
 
-export interface WirelinePromotion {
+interface WirelinePromotion {
   title?: string;
   validUntil?: string;
 }

@@ -11,7 +11,7 @@ import {
   WirelineTvDetails,
 } from './wireline-details';
 
-export enum WirelineDetailType {
+enum WirelineDetailType {
   Bundle = 'bundle-details',
   Tv = 'tv-details',
   Telephony = 'voip-details',

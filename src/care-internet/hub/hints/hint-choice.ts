@@ -1,5 +1,6 @@
-import { BundleProductName, KuboProductId } from '@care-core';
+import { KuboProductId } from '@care-core';
 import { AccessTechnology, mapToAccessTechnology } from '../../line/access-technology';
+import { BundleProductName } from '../../line/bundle-product-name';
 import { Outage, POOR_SPEED_RECOMMENDATION } from '../../line/outage';
 import { Speed } from '../../line/speed';
 import { HintHideKey } from './hint-hide.service';

@@ -1,5 +1,5 @@
-import { BundleProductName } from '@care-core';
 import { AccessTechnology, isFirstTechnologyGreater } from '../../line/access-technology';
+import { BundleProductName } from '../../line/bundle-product-name';
 import { Speed } from '../../line/speed';
 import { LineSpeedFigures } from '../line-speed-figures';
 

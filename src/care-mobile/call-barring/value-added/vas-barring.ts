@@ -12,7 +12,7 @@ export const BARRED_BY: Record<VasBarringAction, MobileBarringName[]> = {
   BARRING_VAS_PREMIUM: [MobileBarringName.BARRING_VAS_ADULT, MobileBarringName.BARRING_VAS_PREMIUM],
 };
 
-export interface VasBarringOption {
+interface VasBarringOption {
   action: VasBarringAction;
   disabled: boolean;
   preselected: boolean;

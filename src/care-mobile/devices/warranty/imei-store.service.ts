@@ -3,7 +3,7 @@ import { KeyedEntry } from '@care-core';
 import { Observable } from 'rxjs';
 import { imeiSlice } from './imei.store';
 
-export type ImeiEntry = KeyedEntry<string | undefined, 'iccid', 'imeisv'>;
+type ImeiEntry = KeyedEntry<string | undefined, 'iccid', 'imeisv'>;
 
 /** The identity of the device that each SIM sits in, loaded once. */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,7 @@
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 
 /** The ids by which a contract's other options tell what may be done with TV Flux. */
-export enum TvFluxUseCase {
+enum TvFluxUseCase {
   TVFLUX_ORDER = 'TVFLUX_ORDER',
   TVFLUX_MANAGE = 'TVFLUX_MANAGE',
   TVFLUX_ADD_OPTIONS = 'TVFLUX_ADD_OPTIONS',

@@ -4,7 +4,7 @@ import { map, Observable, switchMap } from 'rxjs';
 import { WirelessBenefit, WirelessPromotion } from '../../contract/wireless-contract';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 
-export interface PromotionsAndBenefits {
+interface PromotionsAndBenefits {
   benefits?: WirelessBenefit[];
   promotions?: WirelessPromotion[];
   /** There is at least one of either. */

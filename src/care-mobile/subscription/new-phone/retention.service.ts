@@ -4,7 +4,7 @@ import { injectLanguage } from '@care-core';
 import { map, Observable } from 'rxjs';
 
 /** Whether a subscription is due for a new phone. */
-export interface RetentionDetails {
+interface RetentionDetails {
   /** The first day on which it is. */
   authorisedRetentionDate?: string;
   daysTooEarly?: number;
@@ -15,7 +15,7 @@ export interface RetentionDetails {
   retentionTrafficLight?: string;
 }
 
-export interface RetentionReasonCode {
+interface RetentionReasonCode {
   code: string;
   message: string;
 }

@@ -17,7 +17,7 @@ import {
 } from './lineup.actions';
 import { hasId, LineupDraft, LineupId } from './lineup.service';
 
-export interface LineupEntry {
+interface LineupEntry {
   /** Empty for a line-up that could not be created. */
   lineUpId: string;
   accountNumber: string;

@@ -6,7 +6,7 @@ import {
 } from '@care-core';
 import { CallForwardingCaseModel, CallForwardingCaseName, getConfiguredCases } from '../call-forwarding.model';
 
-export type CallForwardingForm = ReturnType<typeof createForm>;
+type CallForwardingForm = ReturnType<typeof createForm>;
 export type CaseGroup = CallForwardingForm['controls'][CallForwardingCaseName];
 export type PhoneNumberGroup = ReturnType<typeof createPhoneNumberGroup>;
 

@@ -6,7 +6,7 @@ const MOVE_TIME = 350;
 export type Side = -1 | 1;
 
 /** Where a child of the track stands on the screen. */
-export interface SlideProperties {
+interface SlideProperties {
   left: number;
   right: number;
   width: number;

@@ -3,7 +3,7 @@ import { Listeners } from '../Listeners';
 /** Up to here a pointer that moves still clicks what it was pressed on. */
 const CLICK_TOLERANCE = 5;
 
-export interface DragHandlers {
+interface DragHandlers {
   begin(): void;
   /** By whole pixels, since the last call */
   move(step: number): void;

@@ -12,14 +12,14 @@ import {
   removeAllChildren,
 } from './ChartFunctions';
 
-export interface VerticalBarItem {
+interface VerticalBarItem {
   title: string;
   class?: string;
   /** One for each category, in their order; more are left out. */
   values: number[];
 }
 
-export interface VerticalBarData {
+interface VerticalBarData {
   categories: ChartCategory[];
   items: VerticalBarItem[];
 }

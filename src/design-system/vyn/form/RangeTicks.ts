@@ -13,7 +13,7 @@ interface Tick {
   width: number;
 }
 
-export interface Snap {
+interface Snap {
   value: number;
   /** Where the middle of the thumb belongs. */
   centre: number;

@@ -7,7 +7,7 @@ import { searchAndInitialize } from '../Utils';
 const ASCENDING = 'js-ascending';
 const DESCENDING = 'js-descending';
 
-export type Comparer = (a: string, b: string) => number;
+type Comparer = (a: string, b: string) => number;
 
 const byNumber: Comparer = (a, b) => parseFloat(a) - parseFloat(b);
 const byCharacterCode: Comparer = (a, b) => Number(a > b) - Number(a < b);

@@ -1,4 +1,4 @@
-export interface Timing {
+interface Timing {
   duration: number;
   delay: number;
   easing: string;

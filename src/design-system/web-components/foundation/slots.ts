@@ -1,11 +1,11 @@
 /** The slot through which an element shows its content. Without native slots, it is a marked element in the content. */
-export function findSlot(element: Element): Element | undefined {
+function findSlot(element: Element): Element | undefined {
   if (!element.shadowRoot) return undefined;
   const fallback = `.sc-${element.tagName.toLowerCase()}-s`;
   return element.shadowRoot.querySelector('slot') ?? element.querySelector(fallback) ?? undefined;
 }
 
-export function isSlotNode(node: Node): node is HTMLSlotElement {
+function isSlotNode(node: Node): node is HTMLSlotElement {
   return node instanceof Element && node.tagName.toLowerCase() === 'slot';
 }
 

@@ -8,7 +8,7 @@ export interface PieChartItem {
   srHint?: string;
 }
 
-export interface Segment {
+interface Segment {
   /** In degrees, clockwise from twelve o'clock */
   rotation: number;
   /** Along the circumference */

@@ -11,8 +11,3 @@ export enum BundleProductName {
   TANDRA_XS_OHNE_FX_TV_LIGHT_NEW = 'TANDRA_XS_OHNE_FX_TV_LIGHT_NEW',
   TANDRA_XS_TV_LIGHT_NEW = 'TANDRA_XS_TV_LIGHT_NEW',
 }
-
-export enum KuboProductId {
-  KUBO_HOME = '5-2B7TI',
-  KUBO_PRO = '5-2B7WE',
-}
