@@ -89,6 +89,7 @@ export * from './store/log-out';
 export * from './store/refreshed';
 export * from './store/skip-empty';
 export * from './tracking/care-tracking.service';
+export * from './tracking/tracking-configuration.service';
 export * from './urls/advice-url.service';
 export * from './urls/back-to/homescreen-sticky-navigation.service';
 export * from './urls/back-to/kelm-sticky-navigation.service';

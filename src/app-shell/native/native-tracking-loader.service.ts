@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { productionTracking } from '@care-core';
 import { DocumentRef, TrackingConfiguration, UtagScriptLoaderService, WindowRef } from '@front-end-library';
 import { environment } from '../environment/environment';
 import { NativeTrackingService } from './native-tracking.service';
@@ -10,19 +11,9 @@ declare global {
 }
 
 export const trackingConfiguration: TrackingConfiguration = {
-  account: 'tarvelo',
-  profile: 'main',
+  ...productionTracking,
   environment: 'dev',
-  context: '',
-  platform: 'kundencenter',
-  viewtype: 'responsive',
-  suppress_first_view: true,
   enable: environment.production,
-  path: '',
-  module: '',
-  utagUrlPrefix: 'https://tags.tarvelo.example/utag',
-  utagUrlSuffix: 'utag.js',
-  uxTrackingActive: false,
 };
 
 /** Widgets of others track through `ZYB.datalayer`. In this app the native tracker stands there, and no script loads. */

@@ -23,8 +23,6 @@ export const whitelistFeature = createFeature({
   ),
 });
 
-const notWhitelisted = (): AgentWhitelistResult => ({ isWhitelisted: false });
-
 const effects = {
   lazyLoad: createEffect(
     (actions = inject(Actions), store = inject(Store), whitelist = inject(VaVavezir4AgentsWhitelistService)) =>
@@ -35,9 +33,8 @@ const effects = {
             take(1),
             filter((result) => !result),
             switchMap(() => whitelist.isAgentOnVaVavezir4AgentsWhitelist()),
-            map((isWhitelisted) => ({ isWhitelisted })),
-            catchError(() => of(notWhitelisted())),
-            map((vaVavezir4AgentsWhitelist) => vaVavezir4AgentsWhitelistLoaded({ vaVavezir4AgentsWhitelist })),
+            catchError(() => of(false)),
+            map((isWhitelisted) => vaVavezir4AgentsWhitelistLoaded({ vaVavezir4AgentsWhitelist: { isWhitelisted } })),
             untilLoggedOut(actions),
           ),
         ),

@@ -4,7 +4,7 @@ import { CustomerUrlFactoryService } from '../urls/portals/customer-url-factory.
 import { InventoryEntry, ofCategory } from './inventory';
 import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
-import { ProductType } from './product-type';
+import { ProductType, STANDALONE_MAIL } from './product-type';
 
 /** Products that belong neither to a mobile line nor to a fixed-line bundle. */
 @Injectable({ providedIn: 'root' })
@@ -69,7 +69,7 @@ function createVistacastItem(inventory: InventoryEntry[]): ItemModel | undefined
 
 function createStandaloneMailItems(inventory: InventoryEntry[]): ItemModel[] {
   return inventory
-    .filter(({ name }) => name === 'Orbivia Standalone')
+    .filter(({ name }) => name === STANDALONE_MAIL)
     .map(({ id, integrationId, subscriptionId, assetNumber, name }) =>
       createSimpleItemModel(ProductType.MAIL, name, { id, integrationId, subscriptionId, assetNumber }),
     );

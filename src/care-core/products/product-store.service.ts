@@ -6,7 +6,7 @@ import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
 import { BundleModel } from './bundles/bundle.model';
 import { ItemModel } from './item.model';
-import { ProductType } from './product-type';
+import { ProductType, STANDALONE_MAIL } from './product-type';
 import { ProductsResponse } from './products-response';
 import {
   contractsRenamed,
@@ -16,9 +16,6 @@ import {
   removeOtherProducts,
   removeProducts,
 } from './products.store';
-
-/** Name of the e-mail product that belongs to no bundle. */
-const standaloneEmailName = 'Orbivia Standalone';
 
 /**
  * The customer's products. Most streams wait until the first load has ended, then follow each change,
@@ -149,13 +146,13 @@ export class ProductStoreService {
 
   selectOtherSubscriptions(): Observable<ItemModel[]> {
     return this.selectLoaded(productsFeature.selectOthers).pipe(
-      map((items) => items.filter(({ name }) => name !== standaloneEmailName)),
+      map((items) => items.filter(({ name }) => name !== STANDALONE_MAIL)),
     );
   }
 
   selectEmailStandaloneSubscriptions(): Observable<ItemModel[]> {
     return this.selectLoaded(productsFeature.selectOthers).pipe(
-      map((items) => items.filter(({ name }) => name === standaloneEmailName)),
+      map((items) => items.filter(({ name }) => name === STANDALONE_MAIL)),
     );
   }
 

@@ -38,3 +38,6 @@ export enum ProductType {
   VOIP = 'VoIP-N',
   PBX = 'PBX',
 }
+
+/** The e-mail product that belongs to no bundle is known by this name, not by a type. */
+export const STANDALONE_MAIL = 'Orbivia Standalone';

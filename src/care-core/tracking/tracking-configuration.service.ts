@@ -15,18 +15,18 @@ export class TrackingConfigurationService {
       case Environment.LOCAL:
       case Environment.DEV1:
       case Environment.DEV2:
-        return { ...production, environment: 'dev', enable: false };
+        return { ...productionTracking, environment: 'dev', enable: false };
       case Environment.LUNOR:
       case Environment.CAELO:
       case Environment.PRE_PROD:
-        return { ...production, environment: 'qa' };
+        return { ...productionTracking, environment: 'qa' };
       default:
-        return production;
+        return productionTracking;
     }
   }
 }
 
-const production: TrackingConfiguration = {
+export const productionTracking: TrackingConfiguration = {
   account: 'tarvelo',
   profile: 'main',
   environment: 'prod',

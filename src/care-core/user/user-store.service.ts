@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import {
+  PermittedObject,
   ReferencedObjectType,
   SessionChannel,
   SessionContext,
@@ -11,7 +12,7 @@ import { Store } from '@ngrx/store';
 import { distinctUntilChanged, map, Observable } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
-import { PermittedObject, UserModel } from './user.model';
+import { UserModel } from './user.model';
 import { loadUser, removeUser, userFeature } from './user.store';
 
 const businessObjectTypes = [

@@ -1,13 +1,6 @@
 import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit } from '@angular/core';
 import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
-import {
-  AriaCardLocation,
-  CardComponent,
-  CardState,
-  CardTitleComponent,
-  TrackingEvent,
-  TrackingService,
-} from '@front-end-library';
+import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** A locked card: its content is only for customers whose identity was checked. */
@@ -26,7 +19,7 @@ export class CardErrorReglevelComponent implements OnInit {
   readonly asTile = input(false, { transform: booleanAttribute });
 
   protected readonly CardState = CardState;
-  private readonly trackingService = inject(TrackingService);
+  private readonly tracker = injectTracker(this.optionalTrackingLocation, this.optionalTrackingCategory);
   private readonly urlService = inject(UrlService);
   private readonly reglevelStepupUrlBuilderService = inject(ReglevelStepupUrlBuilderService);
 
@@ -40,8 +33,6 @@ export class CardErrorReglevelComponent implements OnInit {
   }
 
   private trackEvent(action: string, label: string): void {
-    const location = this.optionalTrackingLocation();
-    const category = this.optionalTrackingCategory();
-    if (location && category) this.trackingService.trackEvent(new TrackingEvent(action, location, category, label));
+    if (this.tracker.location() && this.tracker.category()) this.tracker.track(action, label);
   }
 }

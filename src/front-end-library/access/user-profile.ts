@@ -12,12 +12,17 @@ export interface UserProfile {
   sessionFlavor?: string;
   /** Number of the customer that the user acts for. */
   representsOwnerVcn?: string;
-  permittedObjects?: { type: string; id: string }[];
+  permittedObjects?: PermittedObject[];
   customerSegment?: CustomerSegment;
   /** Who really sits at the screen, when it is not the user. */
   actor?: { subjectId?: string } | null;
   address?: { streetName?: string; zipCode?: string; city?: string; houseNo?: string; houseName?: string };
   subjectId?: string;
+}
+
+export interface PermittedObject {
+  type: string;
+  id: string;
 }
 
 /** Kinds of objects that only business customers are permitted on. */
