@@ -48,7 +48,6 @@ enum WlanSubpageAccordion {
     WlanAccordionItemComponent,
   ],
   templateUrl: './wlan-subpage.component.html',
-  styleUrl: './wlan-subpage.component.scss',
 })
 export class WlanSubpageComponent {
   private readonly route = inject(ActivatedRoute);

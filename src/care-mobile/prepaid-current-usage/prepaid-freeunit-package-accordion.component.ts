@@ -16,24 +16,6 @@ import { PrepaidFreeunitWidgetComponent } from './prepaid-freeunit-widget.compon
       </div>
     </care-accordion>
   `,
-  styles: `
-    /* Its title is one more sheet among the cards, and its own cards line up with them. */
-    care-accordion {
-      --accordion-side: var(--inset);
-
-      margin-top: var(--space-4);
-      border: 0;
-      border-radius: var(--radius-sheet) var(--radius-sheet) 0 0;
-    }
-
-    care-accordion:not(.open) {
-      border-radius: var(--radius-sheet);
-    }
-
-    .card-grid {
-      margin: 0 calc(-1 * var(--inset));
-    }
-  `,
 })
 export class PrepaidFreeunitPackageAccordionComponent {
   readonly title = input<string>();

@@ -20,13 +20,6 @@ const TITLE_KEY = 'TV_SUBPAGES.BOX_INVENTORY.TITLE';
       }
     </care-subpage>
   `,
-  styles: `
-    @media (width < 480px) {
-      .sections {
-        margin: calc(-1 * var(--space-6)) calc(-1 * var(--edge));
-      }
-    }
-  `,
 })
 export class BoxInventorySubpageComponent {
   protected readonly product = subpageTvProduct(TITLE_KEY);

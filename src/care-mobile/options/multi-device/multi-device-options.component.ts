@@ -39,7 +39,6 @@ import { RemoveDeviceComponent } from './remove-device.component';
       </care-accordion>
     }
   `,
-  styles: ':host { display: contents; }',
 })
 export class MultiDeviceOptionsComponent {
   readonly mobile = input<ItemModel>();

@@ -33,7 +33,7 @@ import { LineOptions } from './line-options';
     OtherOptionsComponent,
   ],
   templateUrl: './residential-customer-options.component.html',
-  styleUrl: './options-section.scss',
+  host: { class: 'sections' },
 })
 export class ResidentialCustomerOptionsComponent {
   readonly vcn = input<string>();

@@ -26,7 +26,16 @@ import { LineOptions } from './line-options';
     OtherOptionsComponent,
   ],
   templateUrl: './sme-customer-options.component.html',
-  styleUrl: './options-section.scss',
+  styles: `
+    care-other-options {
+      margin-top: var(--space-6);
+
+      @media (width < 480px) {
+        margin-inline: var(--edge);
+      }
+    }
+  `,
+  host: { class: 'sections' },
 })
 export class SmeCustomerOptionsComponent {
   readonly vcn = input<string>();
