@@ -1,4 +1,4 @@
-import { Component, ViewEncapsulation } from '@angular/core';
+import { Component } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -7,19 +7,10 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'care-profile-settings-container',
   imports: [RouterOutlet, TranslatePipe],
   template: `
-    <div class="page container">
+    <div class="page container card-grid">
       <h2 class="sr-only">{{ 'TITLES.MY_PROFILE' | translate }}</h2>
       <router-outlet />
     </div>
   `,
-  styles: `
-    care-profile-settings-container > .container {
-      > router-outlet + :not(.card-grid) {
-        display: block;
-        max-width: 28rem;
-      }
-    }
-  `,
-  encapsulation: ViewEncapsulation.None,
 })
 export class ProfileSettingsContainerComponent {}

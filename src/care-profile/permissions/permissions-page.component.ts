@@ -8,7 +8,6 @@ import { PermissionsComponent } from './permissions.component';
   selector: 'care-permissions-page',
   imports: [PermissionsComponent],
   template: `<care-permissions [customer]="customer()" [sessionContext]="sessionContext()" />`,
-  styles: 'care-permissions { grid-column: 1 / -1; }',
   host: { class: 'card-grid' },
 })
 export class PermissionsPageComponent {

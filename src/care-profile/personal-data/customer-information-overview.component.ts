@@ -7,14 +7,20 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-customer-information-overview',
   imports: [CardButtonComponent, CareDatePipe, TrackingDirective],
   template: `
-    <ul>
+    <ul class="text-quiet">
       <li>
-        <vyn-text-truncate>{{ t('NAME') }} : {{ customer().familyName }}</vyn-text-truncate>
+        <vyn-text-truncate
+          >{{ t('NAME') }} : <b>{{ customer().familyName }}</b></vyn-text-truncate
+        >
       </li>
       <li>
-        <vyn-text-truncate>{{ t('FIRST_NAME') }} : {{ customer().givenName }}</vyn-text-truncate>
+        <vyn-text-truncate
+          >{{ t('FIRST_NAME') }} : <b>{{ customer().givenName }}</b></vyn-text-truncate
+        >
       </li>
-      <li>{{ t('BIRTH_DATE') }} : {{ (customer().birthDate | careDate) || customer().birthDate }}</li>
+      <li>
+        {{ t('BIRTH_DATE') }} : <b>{{ (customer().birthDate | careDate) || customer().birthDate }}</b>
+      </li>
     </ul>
     <qox-card-button
       qoxTracking

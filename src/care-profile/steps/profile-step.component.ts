@@ -35,10 +35,6 @@ import { TrackerDirective } from '@front-end-library';
       grid-template-columns: minmax(0, 1fr);
       gap: var(--space-4);
     }
-
-    care-close-icon {
-      color: var(--text-quiet);
-    }
   `,
 })
 export class ProfileStepComponent {

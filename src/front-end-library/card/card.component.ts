@@ -22,7 +22,7 @@ import { ignoreSecondTap } from './second-tap';
   selector: 'qox-card',
   imports: [TranslatePipe],
   templateUrl: './card.component.html',
-  styleUrl: './card.component.scss',
+  styleUrls: ['./card.component.scss', './card-in-hub.scss'],
   encapsulation: ViewEncapsulation.None,
   host: {
     '[attr.data-state]': 'state()',

@@ -46,7 +46,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
       </a>
     </qox-card>
   `,
-  styles: 'vyn-icon { color: var(--ink); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ChangeSubscriptionWidgetComponent {

@@ -18,11 +18,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
   imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
   templateUrl: './postpaid-options-widget.component.html',
   styles: `
-    .card-tile .check-list {
-      font: var(--type-small);
-      line-height: 1.5rem;
-    }
-
     .more {
       padding-inline-start: var(--space-6);
     }
