@@ -33,13 +33,12 @@ import { MainNumberService } from '../settings/main-number.service';
           }
         </section>
       } @else if (isLoading()) {
-        <care-loader />
+        <care-loader class="page" />
       } @else if (hasFailed()) {
         <div class="sheet"><care-products-load-error /></div>
       }
     </div>
   `,
-  styles: 'care-loader { display: block; padding: var(--space-12); }',
 })
 export class MainNumberComponent {
   private readonly mainNumberService = inject(MainNumberService);

@@ -21,10 +21,6 @@ const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivitySta
       display: grid;
     }
 
-    li + li {
-      border-top: 1px solid var(--line);
-    }
-
     a {
       text-decoration: none;
     }

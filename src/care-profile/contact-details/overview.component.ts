@@ -23,8 +23,8 @@ import { injectTexts } from '../texts/texts';
       (onButtonClick)="onChangeContact.emit()"
     />
   `,
-  styles: 'qox-card-button { margin-top: var(--space-5); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'stack' },
 })
 export class ContactDetailsOverviewComponent {
   readonly customer = input.required<CustomerModel>();

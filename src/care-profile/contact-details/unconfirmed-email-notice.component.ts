@@ -7,7 +7,14 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-unconfirmed-email-notice',
   imports: [TrackingDirective],
   template: `
-    <button type="button" qoxTracking trackingAction="link" trackingLabel="validate-email" (click)="validate.emit()">
+    <button
+      class="light-box verbatim"
+      type="button"
+      qoxTracking
+      trackingAction="link"
+      trackingLabel="validate-email"
+      (click)="validate.emit()"
+    >
       <vyn-icon icon-name="icon-information-circle" size="2" />
       <span>
         <span class="sr-only">{{ t('ARIA_HINT') }}</span>
@@ -22,12 +29,8 @@ import { injectTexts } from '../texts/texts';
       gap: var(--space-2);
       width: 100%;
       margin-bottom: var(--space-4);
-      padding: var(--space-3);
-      border-radius: var(--radius-control);
-      background: var(--ground);
       color: var(--ink);
       font: var(--type-small);
-      hyphens: manual;
       overflow-wrap: anywhere;
     }
 

@@ -30,8 +30,8 @@ import { injectTexts } from '../texts/texts';
       (onButtonClick)="onChangeType.emit()"
     />
   `,
-  styles: 'qox-card-button { margin-top: var(--space-5); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'stack' },
 })
 export class CustomerInformationOverviewComponent {
   readonly customer = input.required<CustomerModel>();

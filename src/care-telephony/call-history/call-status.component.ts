@@ -18,8 +18,8 @@ const ICONS = {
       {{ t(status()) }}
     }
   `,
-  styles: ':host { display: flex; align-items: center; gap: var(--space-2); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'with-icon' },
 })
 export class CallStatusComponent {
   readonly status = input.required<CallHistoryStatus>();

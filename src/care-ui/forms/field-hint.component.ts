@@ -4,7 +4,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 @Component({
   selector: 'care-field-hint',
   template: `<vyn-icon icon-name="icon-exclamation-mark-circle" /><ng-content />`,
-  host: { class: 'input-field__hint text-small' },
+  host: { class: 'input-field__hint' },
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class FieldHintComponent {}

@@ -11,10 +11,10 @@ import { LoaderComponent } from '../waiting/loader.component';
   imports: [LoaderComponent, ProductsLoadErrorComponent, SubpageSpotLightOverlayComponent],
   template: `
     @if (item()) {
-      <div class="container"><ng-content /></div>
+      <div class="page container"><ng-content /></div>
       <qox-subpage-spot-light-overlay class="hidden-sm-down" aria-hidden="true" />
     } @else if (isLoading()) {
-      <care-loader />
+      <care-loader class="page" />
     } @else if (hasFailed()) {
       <care-products-load-error />
     }

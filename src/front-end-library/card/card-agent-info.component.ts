@@ -12,6 +12,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
   `,
   styleUrl: './card-agent-info.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'light-box' },
 })
 export class CardAgentInfoComponent {
   readonly title = input<string | null>();

@@ -18,7 +18,7 @@ import { InvoicesGroupComponent } from './invoices-group.component';
   selector: 'care-billing-subpage',
   imports: [BillprofileDropdownComponent, ComponentStatusVisualizerComponent, InvoicesGroupComponent],
   template: `
-    <div class="page container" [attr.aria-busy]="isLoading()">
+    <div class="page container stack stack--wide" [attr.aria-busy]="isLoading()">
       @if (error() && !areAllInvoicesLoaded()) {
         <care-component-status-visualizer [status]="ComponentStatus.ERROR" />
       }
@@ -44,12 +44,6 @@ import { InvoicesGroupComponent } from './invoices-group.component';
     </div>
   `,
   styles: `
-    .container {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-6);
-    }
-
     .filter {
       max-width: 24rem;
       min-height: 48px;

@@ -23,7 +23,7 @@ import { AddProductItemModel, AddProductLinkModel } from './catalogue';
           }
           <div>
             @for (link of item().links; track link.titleKey) {
-              <a class="text-link" href="" (click)="$event.preventDefault(); onLinkClick(link)">
+              <a class="text-link text-link--between" href="" (click)="$event.preventDefault(); onLinkClick(link)">
                 {{ resolveKey(link.titleKey) | translate }}
               </a>
             }

@@ -24,11 +24,10 @@ import { AddProductLinksService } from './add-product-links.service';
           }
         </div>
       } @else {
-        <care-loader />
+        <care-loader class="page" />
       }
     </div>
   `,
-  styles: 'care-loader { display: block; margin-block: var(--space-6); }',
 })
 export class AddProductPageComponent {
   private readonly navigationService = inject(NavigationService);

@@ -11,19 +11,14 @@ import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
     @if (product()) {
       <ng-content />
     } @else if (isWaiting()) {
-      <care-loader />
+      <care-loader class="page" />
     } @else if (hasFailed()) {
       <care-products-load-error />
     }
   `,
   styles: `
-    :host,
-    care-loader {
+    :host {
       display: block;
-    }
-
-    care-loader {
-      margin-block: var(--space-6);
     }
   `,
 })

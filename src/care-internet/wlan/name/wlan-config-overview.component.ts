@@ -26,7 +26,7 @@ import { WlanNameComponent } from '../wlan-name.component';
       />
     </div>
   `,
-  styleUrl: '../_form.scss',
+  styles: ':host { display: block; }',
 })
 export class WlanConfigOverviewComponent {
   readonly wlan = input.required<Wlan>();

@@ -22,7 +22,7 @@ import { WlanNameComponent } from '../wlan-name.component';
       />
     </div>
   `,
-  styleUrl: '../_form.scss',
+  styles: ':host { display: block; }',
 })
 export class WlanPasswordOverviewComponent {
   readonly wlan = input.required<Wlan>();

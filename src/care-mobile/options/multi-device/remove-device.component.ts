@@ -18,7 +18,6 @@ const flavours = [
   selector: 'care-remove-device',
   imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
   templateUrl: './remove-device.component.html',
-  styles: '.flavour { display: flex; align-items: center; gap: var(--space-2); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class RemoveDeviceComponent {
