@@ -22,7 +22,9 @@ import { PersonalGreetingType } from './greeting.model';
               <li [innerHTML]="t('RECORDING.TUTORIAL_LINE_1', { keyNumber: '<strong>1</strong>' })"></li>
               <li>{{ t('RECORDING.TUTORIAL_LINE_2') }}</li>
             </ul>
-            <a [careHubLink]="openTutorialInNewWindow">{{ t('RECORDING.TUTORIAL_LINK_TEXT') }}</a>
+            <a class="text-link text-link--between" [careHubLink]="openTutorialInNewWindow">{{
+              t('RECORDING.TUTORIAL_LINK_TEXT')
+            }}</a>
             @if (showRefreshHint()) {
               <h4 class="paragraph">{{ t('RECORDED.TITLE') }}</h4>
               <p>{{ t('RECORDED.DESCRIPTION') }}</p>

@@ -30,7 +30,6 @@ import { VoxiloSettingErrorComponent } from './setting-error.component';
     VoxiloSettingErrorComponent,
   ],
   templateUrl: './administration.component.html',
-  styles: 'a { justify-self: start; padding-block: 10px; }',
 })
 export class VoxiloAdministrationComponent {
   readonly msisdn = input.required<string>();
