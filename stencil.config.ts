@@ -10,9 +10,9 @@ export const config: Config = {
   plugins: [sass()],
   globalScript: 'src/design-system/web-components/foundation/frames.ts',
   bundles: [
-    { components: ['vyn-icon', 'vyn-flip', 'vyn-animation'] },
+    { components: ['vyn-icon', 'vyn-flip', 'vyn-animation', 'vyn-loading-spinner'] },
     { components: ['vyn-button', 'vyn-input', 'vyn-text-truncate'] },
-    { components: ['vyn-input-item', 'vyn-loading-spinner', 'vyn-select-option'] },
+    { components: ['vyn-input-item', 'vyn-select-option'] },
     { components: ['vyn-select', 'vyn-select-optgroup'] },
   ],
   rollupConfig: { inputOptions: { external: [/^flatpickr/] } }, // the app bundles the one copy that all date fields share
