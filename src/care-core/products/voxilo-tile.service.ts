@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
-import { catchError, map, Observable, of, switchMap, take } from 'rxjs';
+import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { toApiNumberIfValid } from '../phone-numbers/phone-number';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
@@ -36,8 +36,8 @@ export class VoxiloTileService {
 
   /** Gives null when the mailboxes could not be read. */
   getVoxiloDetail(context: SessionContext): Observable<VoxiloDetailItem[] | null> {
-    return this.getVoxiloes(context).pipe(
-      switchMap((voxiloes) => Promise.all(voxiloes.map(createVoxiloItem))),
+    return forkJoin([this.getVoxiloes(context), import('./sha-256')]).pipe(
+      map(([voxiloes, { getSha256ofString }]) => voxiloes.map((voxilo) => createVoxiloItem(voxilo, getSha256ofString))),
       catchError(() => of(null)),
     );
   }
@@ -81,12 +81,11 @@ function readVoxiloes({ data }: VoxiloServicesAnswer): VoxiloAnswer[] {
   return services.voxiloes;
 }
 
-async function createVoxiloItem(voxilo: VoxiloAnswer): Promise<VoxiloDetailItem> {
+function createVoxiloItem(voxilo: VoxiloAnswer, hash: (number: string) => string): VoxiloDetailItem {
   const line = decodeURIComponent(voxilo.id);
   const number = toApiNumberIfValid(line);
-  const { getSha256ofString } = await import('./sha-256');
   return {
-    msisdn: { number, hash: getSha256ofString(number) },
+    msisdn: { number, hash: hash(number) },
     type: getTypeKey(voxilo),
     cost: voxilo.isPro ? 5 : 0,
     category: ProductType.VOXILO,
