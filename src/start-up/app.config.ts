@@ -1,5 +1,6 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
 import { ApplicationConfig, inject, provideAppInitializer, provideEnvironmentInitializer } from '@angular/core';
+import { REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 import { provideRouter, withDisabledInitialNavigation, withRouterConfig, withViewTransitions } from '@angular/router';
 import {
   authInterceptor,
@@ -42,6 +43,8 @@ export const appConfig: ApplicationConfig = {
     ),
     provideHttpClient(withInterceptors([authInterceptor, mockInterceptor, headerInterceptor])),
     provideTexts(),
+    // A component's styles are read once, not with every visit of its page.
+    { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
 
     provideStore({}, { metaReducers: [forgetOnLogOut] }),
     provideUserStore(),
