@@ -2,8 +2,19 @@ import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { expect, test } from './app.ts';
 
-/** Raw kilobytes. Every page that is loaded on first use is found in the build and weighed: none has to be listed. */
-const budgets = { firstTile: 1100, hub: 150, subpage: 130, subpageWithHeavyLibrary: 250 };
+/**
+ * Raw kilobytes, at most 3 % above the heaviest page of each kind. Every page that is loaded on first use is found in the
+ * build and weighed: none has to be listed.
+ */
+const budgets = {
+  // All scripts from the start on, texts included.
+  firstTile: 960,
+  home: 940,
+  // What a page adds to those through which customers come to it.
+  hub: 150,
+  subpage: 130,
+  subpageWithHeavyLibrary: 212,
+};
 const heavyLibraries = /node_modules\/(flatpickr|@angular\/cdk\/.*drag-drop)/;
 
 const productsPage = 'src/products/products.routes.ts';
@@ -41,9 +52,7 @@ test('no page brings more script than its budget', async ({ page, open }) => {
 
   const start = without(firstTile, scriptsOf(productsPage));
   expect.soft(weigh(firstTile), 'kB until the first tile').toBeLessThanOrEqual(budgets.firstTile);
-  expect
-    .soft(weigh([...start, ...scriptsOf(homePage)]), 'kB until the home page')
-    .toBeLessThanOrEqual(budgets.firstTile);
+  expect.soft(weigh([...start, ...scriptsOf(homePage)]), 'kB until the home page').toBeLessThanOrEqual(budgets.home);
 
   for (const source of without(lazyPages(), [productsPage, homePage])) {
     const [, folder] = source.split('/');
