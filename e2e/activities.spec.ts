@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { button } from './gestures.ts';
 
 const row = (page: Page, title: string) => page.getByRole('heading', { level: 3, name: title }).getByRole('button');
 const step = (page: Page, title: string) => page.getByRole('heading', { level: 4, name: title }).getByRole('button');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('lists what is open and what is completed, page by page', async ({ page, open, setRules }) => {
   await open('/app-settings');

@@ -101,6 +101,17 @@ async function endAnimations(page: Page): Promise<void> {
   });
 }
 
+/** Fills up with each "METHOD /path?query" that the page sends from now on and that holds the piece. */
+export function watchRequests(page: Page, piece: string | RegExp): string[] {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, search } = new URL(request.url());
+    const line = `${request.method()} ${pathname}${search}`;
+    if (typeof piece === 'string' ? line.includes(piece) : piece.test(line)) sent.push(line);
+  });
+  return sent;
+}
+
 /** Follows a link as a text of the back end might hold it. */
 export async function followLink(page: Page, href: string): Promise<void> {
   await page

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { pickOption } from './gestures.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -23,8 +24,7 @@ async function typeOn(
 }
 
 async function enterTransferee(page: Page): Promise<void> {
-  await page.getByRole('combobox', { name: 'Anrede' }).click();
-  await page.getByRole('option', { name: 'Frau' }).click();
+  await pickOption(page, 'Frau', 'Anrede');
   await typeOn(page.getByLabel('Vorname'), { typed: 'carl', shown: 'Carl', last: 'a' });
   await page.getByLabel('Nachname').fill('<i>Caduff</i>');
   await page.getByLabel('E-Mail-Adresse').fill('carla@mail.example');

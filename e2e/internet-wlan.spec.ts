@@ -1,5 +1,6 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
 import { scan } from './camera.ts';
+import { pickOption } from './gestures.ts';
 
 const pageOf = (account: string) => `/dashboard/internet/wlan-router/${account}`;
 
@@ -12,8 +13,7 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
   const wlan = page.locator('[data-test-selector=accordion-wlan-1]');
   const button = (name: string | RegExp) => wlan.getByRole('button', { name });
   const code = wlan.locator('care-qr-code img');
-  const changes: string[] = [];
-  page.on('request', (request) => request.method() === 'PUT' && changes.push(request.url()));
+  const changes = watchRequests(page, 'PUT ');
   await context.grantPermissions(['clipboard-read']);
   await setRules({ request: 'PUT /qox/rir/internetdevice', delay: 500 });
   await open(pageOf('9100000001'));
@@ -33,8 +33,7 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
   await button('Bestätigung schliessen').click();
 
   await button('Passwort ändern').click();
-  await wlan.getByRole('combobox').click();
-  await wlan.getByRole('option', { name: 'WPA3', exact: true }).click();
+  await pickOption(wlan, /^WPA3$/);
   await wlan.locator('[name=wlan-password]').fill('Neues Wort');
   await expect(wlan.locator('.unmet')).toHaveCount(1);
   await wlan.locator('[name=wlan-password]').fill('Neues Wort 7');

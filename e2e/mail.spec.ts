@@ -1,15 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
-const press = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true }).click();
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
 const password = 'kqzm-4711';
 
 async function choose(card: Locator, start: string, name: string): Promise<void> {
   await press(card, start);
-  await card.getByRole('combobox').click();
-  await card.getByRole('option', { name: `${name}@mail.example` }).click();
+  await pickOption(card, `${name}@mail.example`);
   await press(card, 'Weiter');
 }
 

@@ -1,14 +1,12 @@
-import type { Locator } from '@playwright/test';
-import { expect, expectAccessible, followLink, test } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { button } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/call-barring/MB${line}`;
-const button = (card: Locator, name: string) => card.getByRole('button', { name });
 
 test('bars premium numbers, calls abroad and payments', async ({ page, open, setRules }) => {
   const sets = page.locator('care-barring-settings');
   const payments = page.locator('care-vas-settings');
-  const saves: string[] = [];
-  page.on('request', (request) => request.url().includes('/barrings') && saves.push(request.url()));
+  const saves = watchRequests(page, '/barrings');
   const bar = async () => {
     await button(sets, 'Einstellungen verwalten').click();
     await sets.getByText('0900- und 0901-Nummern sperren').click();
@@ -104,8 +102,7 @@ test('shows the barrings of operator, youth protection and customer', async ({ p
   await expect(page.getByRole('row')).toHaveCount(7);
   await expect(page.getByRole('row').first()).toContainText('044 111 22 01');
 
-  const requests: string[] = [];
-  page.on('request', (request) => request.url().includes('elsewhere') && requests.push(request.url()));
+  const requests = watchRequests(page, 'elsewhere');
   await followLink(page, `/www${pageOf('101-1%2F..%2Felsewhere')}`);
   await expect(page.locator('care-subpage')).toBeEmpty();
   expect(requests).toEqual([]);

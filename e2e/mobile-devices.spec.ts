@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click();
@@ -9,22 +9,13 @@ async function block(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
 }
 
-function watch(page: Page, piece: string): string[] {
-  const requests: string[] = [];
-  page.on(
-    'request',
-    (request) => `${request.method()} ${request.url()}`.includes(piece) && requests.push(request.url()),
-  );
-  return requests;
-}
-
 test('blocks the SIM of a stolen phone, also after a failed try, and its tile follows', async ({
   page,
   open,
   setRules,
 }) => {
   const card = page.locator('care-lock-sim');
-  const orders = watch(page, 'PUT ');
+  const orders = watchRequests(page, 'PUT ');
   await open(`${pageOf('100-1')}/device/8941000000010000011?useCase=blockSim`);
   await expect(card.getByRole('button', { name: 'SIM sperren' })).toBeInViewport();
   await expect(page).toHaveTitle('My Tarvelo - 079 000 00 01 > Geräte & SIM');
@@ -105,7 +96,7 @@ test('fetches the PUK only on request, and wants more credit for a new prepaid S
   open,
   askedPhone,
 }) => {
-  const puks = watch(page, '/puks');
+  const puks = watchRequests(page, '/puks');
   await open(pageOf('100-4'));
   await expect(page.locator('care-puk-information')).toContainText('••••••••');
   expect(puks).toEqual([expect.stringContaining('checkPermissionOnly=true')]);
@@ -158,7 +149,7 @@ test('shows what is special about a line, and nothing for an id that is none', a
   await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Ersatz-SIM bestellen' })).toBeVisible();
 
-  const requests = watch(page, 'elsewhere');
+  const requests = watchRequests(page, 'elsewhere');
   await goTo('101-1%2F..%2Felsewhere');
   await expect(page.locator('care-subpage')).toBeEmpty();
   expect(requests).toEqual([]);

@@ -1,5 +1,6 @@
 import { type Locator, type Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { pickOption } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/voxilo/MB${line}`;
 
@@ -10,8 +11,7 @@ function cardOn(page: Page) {
 }
 
 async function typeTarget(place: Locator, number: string): Promise<void> {
-  await place.getByRole('combobox').click();
-  await place.getByRole('option', { name: 'Rufnummer eingeben' }).click();
+  await pickOption(place, 'Rufnummer eingeben');
   await place.getByRole('textbox').last().fill(number);
 }
 
@@ -63,8 +63,7 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
 
 test('says when nothing was saved, and loses no order that is answered late', async ({ page, open, setRules }) => {
   const { card, press, lines } = cardOn(page);
-  const orders: string[] = [];
-  page.on('request', (request) => request.method() === 'PUT' && /service$/.test(request.url()) && orders.push(''));
+  const orders = watchRequests(page, /^PUT .*service$/);
   const save = async (rule: object) => {
     await press('Umleitung einrichten');
     await typeTarget(card, '44 333 44 55');

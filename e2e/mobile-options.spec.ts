@@ -1,8 +1,8 @@
 import type { Locator } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { press } from './gestures.ts';
 
 const pageOf = (line: string, section = '') => `/dashboard/mobile/options/MB${line}${section && `/${section}Open`}`;
-const press = (card: Locator, name: string | RegExp) => card.getByRole('button', { name }).click();
 
 async function confirm(flow: Locator): Promise<void> {
   await press(flow, 'Auftrag bestätigen');

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { pickOption, press } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
 const iban = 'CH93 0076 2011 6238 5295 7';
@@ -10,13 +11,8 @@ const saved = 'Versandart und Zahlungsart wurden geändert.';
 const firstCard = (page: Page) => page.locator('care-customer-payment').first();
 const nameCard = (page: Page) => page.locator('care-billing-account-name');
 
-async function press(card: Locator, ...names: string[]): Promise<void> {
-  for (const name of names) await card.getByRole('button', { name, exact: true }).click();
-}
-
 async function pick(card: Locator, option: string): Promise<void> {
-  await card.getByRole('combobox').click();
-  await card.getByRole('option', { name: option }).click();
+  await pickOption(card, option);
   await expect(card.getByRole('listbox')).toBeHidden();
   await card.locator('[type="submit"]').click();
 }

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, followLink, test } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 
 const pageOf = (number: number) => `/dashboard/telephony/barring/V100-1-_-N100-1-${number}`;
 
@@ -36,8 +36,7 @@ test('bars numbers with one order a try, which arrives although the customer mov
   setRules,
 }) => {
   const card = page.locator('care-call-barring-card');
-  const orders: string[] = [];
-  page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  const orders = watchRequests(page, 'PUT ');
   const bar = async () => {
     await card.getByRole('button', { name: 'Einstellungen anpassen' }).click();
     await card.getByRole('radio', { name: 'Alle 0900-Nummern' }).check();
@@ -111,8 +110,7 @@ test('leads to the directory and to the portal', async ({ page, open, askedPhone
 test('shows and asks nothing for an item that is no phone number', async ({ page, open }) => {
   await open(pageOf(1));
   await expect(page.getByRole('switch')).toBeVisible();
-  const requests: string[] = [];
-  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+  const requests = watchRequests(page, '/qox/rir/telephony');
 
   await followLink(page, '/www/dashboard/telephony/barring/I100-1');
 

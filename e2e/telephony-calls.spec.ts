@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
 
 test('filters the calls, blocks a caller and approves him again, also after a failed try', async ({
   page,
@@ -7,8 +7,7 @@ test('filters the calls, blocks a caller and approves him again, also after a fa
 }) => {
   const calls = page.locator('care-recent-calls').getByRole('listitem');
   const press = (name: string) => calls.getByRole('button', { name: `079 111 22 33 ${name}` }).first();
-  const orders: string[] = [];
-  page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  const orders = watchRequests(page, 'PUT ');
   await open('/products');
   await page.getByRole('button', { name: 'Festnetz 044 000 00 11' }).click();
   await page.getByRole('link', { name: 'Anrufliste' }).click();

@@ -1,11 +1,11 @@
 import { type Locator } from '@playwright/test';
-import { expect, expectAccessible, followLink, test } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { pickOption } from './gestures.ts';
 
 const pageOf = (home: string, number = 1) => `/dashboard/telephony/callforwarding/V${home}-_-N${home}-${number}`;
 
 async function choose(card: Locator, list: string | RegExp, name: string): Promise<void> {
-  await card.getByRole('combobox', { name: list }).click();
-  await card.getByRole('option', { name }).click();
+  await pickOption(card, name, list);
   await expect(card.getByRole('combobox', { name: list })).toBeFocused();
 }
 
@@ -46,8 +46,7 @@ test('forwards unanswered calls to the mailbox, then to a mobile line, and switc
 
 test('keeps a forwarding whose order fails, and loses none that is answered late', async ({ page, open, setRules }) => {
   const card = page.locator('care-call-forwarding-config-card', { hasText: 'Wenn besetzt' });
-  const orders: string[] = [];
-  page.on('request', (request) => request.url().endsWith('/ownnumber') && orders.push(request.url()));
+  const orders = watchRequests(page, /\/ownnumber$/);
   const probed = page.waitForResponse(/checkPermissionOnly/);
   await open(pageOf('100-1'));
   await probed;
@@ -93,8 +92,7 @@ test('leaves schedules and refused changes to the portal', async ({ page, open, 
 });
 
 test('asks for no forwarding of a home without account number', async ({ page, open }) => {
-  const requests: string[] = [];
-  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+  const requests = watchRequests(page, '/qox/rir/telephony');
 
   await open(pageOf('102-10'), '102');
 

@@ -1,4 +1,4 @@
-import { expect, test } from './app.ts';
+import { expect, test, watchRequests } from './app.ts';
 
 const hubAt = (place: string) =>
   `/products/voip-n-hub?${new URLSearchParams({ bundleId: encodeURI(place), productType: 'VoIP-N' })}`;
@@ -25,8 +25,7 @@ test('each number opens its own hub, whose tiles show a change made on the subpa
   await filter.click({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: 'Revirevidi aktivieren' }).click();
 
-  const orders: string[] = [];
-  page.on('request', (request) => request.method() === 'PUT' && orders.push(request.url()));
+  const orders = watchRequests(page, 'PUT ');
   await setRules({ request: 'PUT /qox/rir/telephony', delay: 2000 });
   await page.getByRole('button', { name: 'Speichern und aktivieren' }).dblclick();
   await page.goBack();
@@ -66,8 +65,7 @@ test('explains a blocked number, and asks nothing for a home without account num
   await expect(page.locator('care-info-box')).toHaveCount(1);
 
   await open('/products');
-  const requests: string[] = [];
-  page.on('request', (request) => request.url().includes('/qox/rir/telephony') && requests.push(request.url()));
+  const requests = watchRequests(page, '/qox/rir/telephony');
   await page.getByRole('button', { name: '044 002 01 01' }).click();
   await expect(page.locator('qox-card').getByRole('alert')).toHaveCount(2);
   await expect(page.locator('care-info-box')).toHaveCount(0);

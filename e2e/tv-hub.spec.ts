@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
 
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
 const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
@@ -55,8 +55,7 @@ test('leads to the portal where the pages are not released, and keeps the pairin
 });
 
 test('has no signal from a silent box, and stops asking when its page is left', async ({ page, open, askedPhone }) => {
-  const reads: string[] = [];
-  page.on('request', (request) => /heartbeat.*ts=/.test(request.url()) && reads.push(request.url()));
+  const reads = watchRequests(page, /heartbeat.*ts=/);
   await open(hubOf('102-1'), '102');
   await page.getByRole('link', { name: 'Kein Signal' }).click();
   await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringMatching(/Assurance\?.*service=tv/)]]);

@@ -1,8 +1,7 @@
-import { createHash } from 'node:crypto';
 import { expect, expectAccessible, test } from './app.ts';
+import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
-const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
-const greetingsPage = `/dashboard/voxilo/greetings/${hashOf('41790000001')}`;
+const greetingsPage = mailboxPage('greetings');
 
 test('leads from the products to each mailbox, with what it offers', async ({ page, open }) => {
   await open('/products', '101');
@@ -21,7 +20,7 @@ test('leads from the products to each mailbox, with what it offers', async ({ pa
 test('plays a greeting and activates it in place of the former', async ({ page, open }) => {
   const standard = page.locator('care-voxilo-default-greeting');
   const personal = page.locator('care-voxilo-personal-greeting').first();
-  await open(`/products/voxilo-listing/voxilo-hub/${hashOf('41790000001')}`);
+  await open(mailboxHub());
   await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' })).toBeVisible();
   await page.getByRole('link', { name: 'Aktive Begrüssung' }).click();
 

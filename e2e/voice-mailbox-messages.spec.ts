@@ -1,11 +1,8 @@
-import { createHash } from 'node:crypto';
-import { expect, expectAccessible, test } from './app.ts';
-
-const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
-const messagesPage = (number = '41790000001') => `/dashboard/voxilo/messages/${hashOf(number)}`;
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('plays a new message, which the hub then counts no more', async ({ page, open }) => {
-  await open(`/products/voxilo-listing/voxilo-hub/${hashOf('41790000001')}`);
+  await open(mailboxHub());
   const sound = page.waitForRequest('**/message/m2/play');
   await page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' }).click();
   expect((await sound).headers()).toHaveProperty('authorization');
@@ -29,7 +26,7 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
     await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
     await row.getByRole('link', { name: entry }).click();
   }
-  await open(messagesPage());
+  await open(mailboxPage('messages'));
 
   await setRules({ request: '/archive/unlimited', delay: 1500 });
   await choose('+41 44 555', 'archivieren');
@@ -72,15 +69,14 @@ test('fetches the sounds of a full mailbox only as they come into sight', async 
     datetime: '2024-05-02T09:15:00',
     durationInSeconds: 180,
   }));
-  const sounds: string[] = [];
-  page.on('request', (request) => request.url().endsWith('/play') && sounds.push(request.url()));
+  const sounds = watchRequests(page, /\/play$/);
   await setRules({
     request: '41790000001/messages',
     status: 200,
     answer: { newMessages, readMessages: [], archivedMessages: [] },
   });
   const [first, last] = [0, 99].map((index) => page.waitForRequest(`**/full${index}/play`));
-  await open(messagesPage());
+  await open(mailboxPage('messages'));
   await first;
 
   await page.locator('care-voxilo-message-box').last().scrollIntoViewIfNeeded();
@@ -90,7 +86,7 @@ test('fetches the sounds of a full mailbox only as they come into sight', async 
 
 test('offers nothing for messages that the customer has no right to', async ({ page, open }) => {
   const row = page.locator('care-voxilo-message-box').first();
-  await open(messagesPage('41790010003'), '101');
+  await open(mailboxPage('messages', '41790010003'), '101');
   await expect(page.getByRole('heading', { name: 'archivieren' })).toBeVisible();
 
   await expect(page.getByRole('button', { name: 'Alle löschen' })).toHaveCount(0);

@@ -1,9 +1,6 @@
-import { createHash } from 'node:crypto';
 import { expect, expectAccessible, test } from './app.ts';
-
-const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
-const hubPage = (number = '41790000001') => `/products/voxilo-listing/voxilo-hub/${hashOf(number)}`;
-const settingsPage = (number = '41790000001') => `/dashboard/voxilo/settings/${hashOf(number)}`;
+import { pickOption } from './gestures.ts';
+import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open, setRules }) => {
   const card = page.locator('care-voxilo-pin');
@@ -15,7 +12,7 @@ test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page
     await card.locator('#confirmNewPin').fill(pin);
     await page.keyboard.press('Enter');
   }
-  await open(hubPage());
+  await open(mailboxHub());
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await card.getByRole('button', { name: 'PIN neu setzen' }).click();
 
@@ -35,11 +32,10 @@ test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page
 
 test('changes the language of the menu, and with it that of the greeting', async ({ page, open }) => {
   const card = page.locator('care-voxilo-menu');
-  await open(hubPage());
+  await open(mailboxHub());
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await card.getByRole('button', { name: 'Einstellungen verwalten' }).click();
-  await card.getByRole('combobox', { name: 'Menüsprache' }).click();
-  await card.getByRole('option', { name: 'Italienisch' }).click();
+  await pickOption(card, 'Italienisch', 'Menüsprache');
   await card.getByRole('checkbox', { name: 'Menüansage abspielen' }).press('Space');
   await expectAccessible(page);
   await card.getByRole('button', { name: 'Speichern' }).click();
@@ -48,7 +44,7 @@ test('changes the language of the menu, and with it that of the greeting', async
   await page.goBack();
   await page.getByRole('link', { name: 'Aktive Begrüssung' }).click();
   await expect(page.locator('care-voxilo-default-greeting')).toContainText('Italienisch');
-  await open(settingsPage());
+  await open(mailboxPage('settings'));
   await expect(card).toContainText(/Italienisch.*Datum und Uhrzeit, Menüansage/);
 });
 
@@ -58,7 +54,7 @@ test('changes who is notified, let in and sent a copy', async ({ page, open, set
     { card: page.locator('care-voxilo-direct-access'), typed: '031 555 01 42' },
     { card: page.locator('care-voxilo-email-forwarding'), typed: 'buero@mail.example' },
   ];
-  await open(settingsPage());
+  await open(mailboxPage('settings'));
 
   for (const { card, typed } of changes) {
     await card.getByRole('button', { name: 'verwalten' }).click();
@@ -82,7 +78,7 @@ test('changes who is notified, let in and sent a copy', async ({ page, open, set
 
 test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }) => {
   const card = page.locator('care-voxilo-notification');
-  await open(settingsPage('4237900001'), '111');
+  await open(mailboxPage('settings', '4237900001'), '111');
   await card.getByRole('button', { name: 'verwalten' }).click();
   await expect(card.getByRole('textbox').first()).toHaveValue('+423');
   await card.getByRole('textbox').last().fill('790 00 02');
@@ -94,7 +90,7 @@ test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }
 
 test('removes one of three mailboxes', async ({ page, open }) => {
   const remove = page.getByRole('button', { name: 'Verwaltung entfernen' });
-  await open(settingsPage('41790010002'), '101');
+  await open(mailboxPage('settings', '41790010002'), '101');
   await remove.click();
   await expect(page.getByText('weiterhin verwalten')).toBeVisible();
   await expectAccessible(page);
@@ -106,7 +102,7 @@ test('removes one of three mailboxes', async ({ page, open }) => {
 });
 
 test('leads to the faxes in the portal', async ({ page, open, askedPhone }) => {
-  await open(hubPage());
+  await open(mailboxHub());
   await page.getByRole('link', { name: 'Fax' }).click();
   await page.getByText('Faxe anzeigen').last().click();
 

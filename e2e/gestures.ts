@@ -1,0 +1,17 @@
+import type { Locator, Page } from '@playwright/test';
+
+type Place = Page | Locator;
+
+/** By its whole name. */
+export const button = (place: Place, name: string | RegExp) => place.getByRole('button', { name, exact: true });
+
+/** One button after the other. */
+export async function press(place: Place, ...names: (string | RegExp)[]): Promise<void> {
+  for (const name of names) await button(place, name).click();
+}
+
+/** From the only select of the place, unless one is named. */
+export async function pickOption(place: Place, option: string | RegExp, select?: string | RegExp): Promise<void> {
+  await place.getByRole('combobox', { name: select }).click();
+  await place.getByRole('option', { name: option }).click();
+}
