@@ -41,7 +41,8 @@ interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField exte
   types: { request?: string; load: string; success: string; error: string; alreadyLoaded?: string };
   /** May call `inject`. Each value replaces the entry's data. */
   load: (query: Query) => Observable<Data>;
-  keyOf: (query: NoInfer<Query>) => string;
+  /** Only for a key that is no field of the query. */
+  keyOf?: (query: NoInfer<Query>) => string;
   /** An entry keeps its data while it loads again. */
   keepsData?: boolean;
   /** Whoever asks for a failed entry starts a new load. */
@@ -59,7 +60,8 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   options: KeyedSliceOptions<Query, Data, KeyField, DataField>,
 ) {
   type Entry = KeyedEntry<Data, KeyField, DataField>;
-  const { name, fields, types, keyOf } = options;
+  const { name, fields, types } = options;
+  const keyOf = options.keyOf ?? ((query: Query) => (query as Record<KeyField, string>)[fields.key]);
 
   const request = defineAction<Query>(types.request ?? `[${name}] Request`);
   const load = defineAction<Query>(types.load);

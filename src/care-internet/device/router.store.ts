@@ -16,5 +16,4 @@ export const routerSlice = keyedSlice({
   },
   load: ({ accountNumber }: { accountNumber: string }) =>
     inject(InternetDeviceService).getInternetRouter(accountNumber),
-  keyOf: ({ accountNumber }) => accountNumber,
 });

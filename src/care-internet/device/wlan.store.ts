@@ -16,7 +16,6 @@ export const wlanSlice = keyedSlice({
     error: '[Internet] Load Wlan Error',
   },
   load: ({ accountNumber }: { accountNumber: string }) => inject(InternetDeviceService).getWlans(accountNumber, false),
-  keyOf: ({ accountNumber }) => accountNumber,
 });
 
 /** The WLANs as the router has them now. */
@@ -30,7 +29,6 @@ export const wlanLiveDataSlice = keyedSlice({
     error: '[Internet] Load Wlan from device Error',
   },
   load: ({ accountNumber }: { accountNumber: string }) => inject(InternetDeviceService).getWlans(accountNumber, true),
-  keyOf: ({ accountNumber }) => accountNumber,
 });
 
 export const selectLoadedWlanEntry = wlanSlice.selectLoadedEntry;

@@ -23,7 +23,6 @@ export const internetDetailsSlice = keyedSlice({
     error: '[Internet] Load InternetDetails Error',
   },
   load: ({ accountNumber }: { accountNumber: string }) => loadInternetDetails(accountNumber),
-  keyOf: ({ accountNumber }) => accountNumber,
 });
 
 /** Asks again whenever the products were loaded anew. */

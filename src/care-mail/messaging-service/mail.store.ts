@@ -12,7 +12,6 @@ export const mailSlice = keyedSlice({
     error: '[Mail] Load Messaging Service Error',
   },
   load: ({ accountNumber }: { accountNumber: string }) => inject(MailService).getMessagingService(accountNumber),
-  keyOf: ({ accountNumber }) => accountNumber,
   keepsData: true,
 });
 

@@ -13,7 +13,6 @@ export const wirelessContractSlice = keyedSlice({
   },
   load: ({ assetIntegrationId, vcn }: { assetIntegrationId: string; vcn: string }) =>
     inject(WirelessContractService).getWirelessContract(assetIntegrationId, vcn),
-  keyOf: ({ assetIntegrationId }) => assetIntegrationId,
   retriesFailed: true,
 });
 

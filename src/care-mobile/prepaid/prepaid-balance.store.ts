@@ -13,7 +13,6 @@ export const prepaidBalanceSlice = keyedSlice({
   },
   load: ({ vcn, subscriptionId }: SubscriptionQuery) =>
     inject(PrepaidBalanceService).getPrepaidBalance(vcn, subscriptionId),
-  keyOf: ({ subscriptionId }) => subscriptionId,
   keepsData: true,
   retriesFailed: true,
 });

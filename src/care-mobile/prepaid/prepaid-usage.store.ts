@@ -13,7 +13,6 @@ export const prepaidUsageSlice = keyedSlice({
   },
   load: ({ vcn, subscriptionId }: SubscriptionQuery) =>
     inject(PrepaidUsageService).getPrepaidUsage(vcn, subscriptionId),
-  keyOf: ({ subscriptionId }) => subscriptionId,
 });
 
 export const providePrepaidUsageStore = prepaidUsageSlice.provide;

@@ -13,7 +13,6 @@ export const usageSlice = keyedSlice({
   },
   load: ({ vcn, subscriptionId }: SubscriptionQuery) =>
     inject(CurrentUsageService).getCurrentUsageFreeUnitAreas(vcn, subscriptionId),
-  keyOf: ({ subscriptionId }) => subscriptionId,
   keepsData: true,
   retriesFailed: true,
 });

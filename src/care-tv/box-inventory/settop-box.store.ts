@@ -12,7 +12,6 @@ export const settopBoxSlice = keyedSlice({
     error: '[TV Boxes] Load Set-Top Boxes Error',
   },
   load: ({ bavn }: { bavn: string }) => inject(SettopBoxService).getSettopBoxes(bavn),
-  keyOf: ({ bavn }) => bavn,
 });
 
 export const provideSettopBoxStore = settopBoxSlice.provide;

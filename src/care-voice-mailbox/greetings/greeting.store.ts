@@ -18,7 +18,6 @@ export const greetingSlice = keyedSlice({
     error: '[Voxilo] greetings load error',
   },
   load: ({ msisdn }: { msisdn: string }) => inject(VoxiloService).getVoxiloGreetingSettings(msisdn),
-  keyOf: ({ msisdn }) => msisdn,
 });
 
 const effects = {

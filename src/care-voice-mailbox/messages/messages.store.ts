@@ -45,7 +45,6 @@ export const messagesSlice = keyedSlice({
     alreadyLoaded: '[Voxilo] messages already loaded',
   },
   load: ({ msisdn }: { msisdn: string }) => inject(VoxiloService).getVoxiloMessages(msisdn),
-  keyOf: ({ msisdn }) => msisdn,
 });
 
 export const provideMessagesStore = () => [messagesSlice.provide(messagesReducer), provideEffects(effects)];

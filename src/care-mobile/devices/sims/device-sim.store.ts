@@ -28,7 +28,6 @@ export const deviceSimSlice = keyedSlice({
     error: '[Device] Devices load fail',
   },
   load: ({ msisdn }: DevicesQuery) => inject(PhoneServiceConfigurationService).getPhoneServiceConfiguration(msisdn),
-  keyOf: ({ msisdn }) => msisdn,
   keepsData: true,
   retriesFailed: true,
 });

@@ -13,7 +13,6 @@ export const imeiSlice = keyedSlice({
   },
   load: ({ msisdn, iccid }: { msisdn: string; iccid: string }) =>
     inject(PhoneServiceConfigurationService).getDeviceImei(msisdn, iccid),
-  keyOf: ({ iccid }) => iccid,
 });
 
 export const provideImeiStore = imeiSlice.provide;

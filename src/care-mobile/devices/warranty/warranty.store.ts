@@ -12,7 +12,6 @@ export const warrantySlice = keyedSlice({
     error: '[Warranty] Warranty load error',
   },
   load: ({ imeisv }: { imeisv: string }) => inject(WarrantyDatesService).getWarrantyDates(imeisv),
-  keyOf: ({ imeisv }) => imeisv,
 });
 
 export const provideWarrantyStore = warrantySlice.provide;

@@ -18,7 +18,6 @@ export const defaultChannelsSlice = keyedSlice({
       .loadDefaultChannels(accountNumber)
       .pipe(map((channels) => addChannelLogoUrls(channels, channelImages)));
   },
-  keyOf: ({ accountNumber }) => accountNumber,
 });
 
 /** In the order of the ids. An id that names no channel is left out. */
