@@ -20,6 +20,7 @@ export * from './customer/customer-store.service';
 export * from './customer/customer-update-field-type';
 export * from './customer/customer.model';
 export * from './customer/customer.store';
+export * from './customer/is-sme';
 export * from './customer/pre-select-customer.service';
 export * from './customer/vcn';
 export * from './dates/date.pipe';

@@ -1,19 +1,17 @@
 import { inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, FeatureToggle } from '@care-core';
+import { FeatureToggle, injectWithVcn } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
-import { catchError, of, switchMap } from 'rxjs';
+import { catchError, of } from 'rxjs';
 
 /** Whether this customer gets a QR code beside a WLAN password. False until the back end has said so. */
 export function injectIsWhitelistedQrCode(): Signal<boolean> {
   const whitelists = inject(WhitelistToggleService);
+  const withVcn = injectWithVcn();
   return toSignal(
-    inject(CustomerStoreService)
-      .requireCustomerVcn()
-      .pipe(
-        switchMap((vcn) => whitelists.isVcnInWhitelistOrWhitelistExpired(FeatureToggle.WLAN_QR_CODE, vcn)),
-        catchError(() => of(false)),
-      ),
+    withVcn((vcn) => whitelists.isVcnInWhitelistOrWhitelistExpired(FeatureToggle.WLAN_QR_CODE, vcn)).pipe(
+      catchError(() => of(false)),
+    ),
     { initialValue: false },
   );
 }

@@ -5,7 +5,7 @@ import {
   CareTrackingService,
   createErrorStatusModel,
   createLoadingStatusModel,
-  CustomerStoreService,
+  injectIsSme,
   MobileRoutePath,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
@@ -37,7 +37,7 @@ export class DeviceComponent {
 
   protected readonly t = injectTexts();
   protected readonly line = subpageMobileLine('DEVICES_AND_SIM.NAVIGATION_TITLE');
-  protected readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly isSmeCustomer = injectIsSme();
   protected readonly deviceId = toSignal(inject(ActivatedRoute).paramMap.pipe(map((path) => path.get('deviceId'))));
 
   private readonly msisdn = computed(() => this.line()?.name);

@@ -4,8 +4,8 @@ import { ActivatedRoute } from '@angular/router';
 import {
   CareTrackingService,
   ComponentStatus,
-  CustomerStoreService,
   DeepLinkQueryParameter,
+  injectIsSme,
   injectVcn,
   injectWithVcn,
   sideAnswer,
@@ -37,14 +37,13 @@ import { SmeCustomerOptionsComponent } from './sections/sme-customer-options.com
   `,
 })
 export class OptionsComponent {
-  private readonly customerStoreService = inject(CustomerStoreService);
   private readonly withVcn = injectWithVcn();
   private readonly contracts = inject(WirelessContractStoreService);
   private readonly productLookupService = inject(ProductLookupService);
   private readonly path = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
 
   protected readonly vcn = injectVcn();
-  protected readonly isSmeCustomer = toSignal(this.customerStoreService.isSmeCustomer());
+  protected readonly isSmeCustomer = injectIsSme();
   protected readonly isUnknownLine = signal(false);
   protected readonly mobile = subpageMobileLine('MOBILE.OPTIONS.NAVIGATION.TITLE', () => this.isUnknownLine.set(true));
 

@@ -1,6 +1,5 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, injectVcn, ItemModel } from '@care-core';
+import { injectIsSme, injectVcn, ItemModel } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
 import { PrepaidMobileHubComponent } from '../hub/prepaid/prepaid-mobile-hub.component';
@@ -42,10 +41,9 @@ export class MobilePanelComponent {
   readonly onNoDeviceClicked = output<void>();
 
   protected readonly mobilesComponentService = inject(MobilesComponentService);
-  private readonly customerStoreService = inject(CustomerStoreService);
 
   protected readonly vcn = injectVcn();
-  protected readonly isSme = toSignal(this.customerStoreService.isSmeCustomer());
+  protected readonly isSme = injectIsSme();
   protected readonly isStacked = computed(() => this.mobilesComponentService.isStacked(this.mobileItem()));
   /** The name of a group is no phone number. */
   protected readonly devices = devicesOf(() => (this.isStacked() ? undefined : this.mobileItem().name));

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CareTrackingService, CustomerStoreService } from '@care-core';
+import { CareTrackingService, injectIsSme } from '@care-core';
 import { SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { ResidentialCustomerSubscriptionComponent } from './sections/residential-customer-subscription.component';
 import { SmeCustomerSubscriptionComponent } from './sections/sme-customer-subscription.component';
@@ -22,7 +21,7 @@ import { SmeCustomerSubscriptionComponent } from './sections/sme-customer-subscr
   `,
 })
 export class SubscriptionComponent {
-  protected readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly isSmeCustomer = injectIsSme();
   protected readonly mobileProduct = subpageMobileLineOrStart('SUBSCRIPTION.MOBILE_ABO');
 
   constructor() {

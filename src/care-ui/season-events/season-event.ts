@@ -1,6 +1,6 @@
 import { computed, inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService } from '@care-core';
+import { injectIsSme } from '@care-core';
 import { SeasonEventStoreService } from './season-event-store.service';
 import { SeasonEventType } from './season-event-type';
 import { SeasonEventsService } from './season-events.service';
@@ -15,6 +15,6 @@ export function injectSeasonEvent(type: SeasonEventType): Signal<boolean> {
 /** The same, once the customer is known to be no business. */
 export function injectResidentialSeasonEvent(type: SeasonEventType): Signal<boolean> {
   const isShown = injectSeasonEvent(type);
-  const isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  const isSme = injectIsSme();
   return computed(() => isShown() && isSme() === false);
 }

@@ -1,7 +1,6 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, ErrorService, injectAgentView, QuickActionModel, QuickActionService } from '@care-core';
+import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -54,7 +53,7 @@ export class MobileCallForwardingComponent {
   private readonly callForwardingService = inject(CallForwardingService);
   private readonly quickActionService = inject(QuickActionService);
   private readonly errorService = inject(ErrorService);
-  private readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  private readonly isSme = injectIsSme();
 
   protected readonly Step = MobileCallForwardingStep;
   protected readonly agentView = injectAgentView();

@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
-  CustomerStoreService,
+  injectIsSme,
   injectSessionContext,
   ProductStoreService,
   ProductType,
@@ -41,7 +41,7 @@ export class VoxiloFaxComponent {
   private readonly sessionContext = injectSessionContext();
 
   protected readonly selectedVoxilo = subpageVoxilo(VoxiloSubpage.FAX, { once: true });
-  protected readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly isSme = injectIsSme();
   /** The customer has business telephony. */
   protected readonly hasHlvn = toSignal(
     combineLatest([

@@ -1,7 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, sideAnswer } from '@care-core';
+import { injectIsSme, sideAnswer } from '@care-core';
 import { CareCardErrorComponent, CollapsibleComponent, FadeAndHeightComponent } from '@care-ui';
 import {
   AriaCardLocation,
@@ -42,7 +41,7 @@ export class ReviRevidiComponent {
 
   private readonly reviRevidiService = inject(ReviRevidiService);
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
-  private readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  private readonly isSme = injectIsSme();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardSubtitleColor = CardSubtitleColor;

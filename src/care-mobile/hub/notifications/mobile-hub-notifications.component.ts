@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, ItemModel } from '@care-core';
+import { injectIsSme, ItemModel } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { devicesOf } from '../../devices/sims/devices-of';
 import { MobilesComponentService } from '../../lines/mobiles-component.service';
@@ -34,7 +33,7 @@ export class MobileHubNotificationsComponent {
 
   private readonly mobilesComponentService = inject(MobilesComponentService);
 
-  protected readonly isSme = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  protected readonly isSme = injectIsSme();
   protected readonly devices = devicesOf(() => this.mobileItem().name);
   /** For a reason that the app doesn't know it has no words. */
   protected readonly infoBoxes = computed(() =>

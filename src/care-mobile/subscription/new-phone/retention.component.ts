@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CareDatePipe, CustomerStoreService, injectAgentView, PortalUrlFactoryService } from '@care-core';
+import { CareDatePipe, injectAgentView, injectIsSme, PortalUrlFactoryService } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -19,7 +18,7 @@ export class RetentionComponent {
   private readonly retentionService = inject(RetentionService);
   private readonly urls = inject(PortalUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
-  private readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer());
+  private readonly isSmeCustomer = injectIsSme();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.RETENTION');
