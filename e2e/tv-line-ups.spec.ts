@@ -126,7 +126,7 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await page.getByRole('button', { name: 'Señal Sol 2' }).tap();
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
 
-  await swipe(page, rowOf(page, 'Alpina 1').locator('.name'), -2);
+  await swipe(page, rowOf(page, 'Alpina 1').locator('.row__title'), -2);
   await expect.poll(() => page.locator('.list').evaluate((list) => list.scrollTop)).toBeGreaterThan(0);
   await reloadWhenSaved(page);
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
