@@ -1,15 +1,13 @@
 import { DomElement } from './DomElement';
 import { isHidden, textWidth } from './DomFunctions';
 import { getKeyValue } from './Inputs';
+import { place, the, usePage } from './page.testing';
 import { internetExplorerOrEdgeVersion, onDocumentReady, searchAndInitialize } from './Utils';
 
-afterEach(() => {
-  vi.restoreAllMocks();
-  document.body.replaceChildren();
-});
+usePage();
 
 it('starts only what is marked exactly, on the element or on its holder', () => {
-  document.body.innerHTML = `<p data-init="auto"><b id="a"></b></p><b id="b" data-init="auto"></b><b data-init="Auto"></b>`;
+  place(`<p data-init="auto"><b id="a"></b></p><b id="b" data-init="auto"></b><b data-init="Auto"></b>`);
   const started: string[] = [];
 
   searchAndInitialize('b', ({ id }) => started.push(id));
@@ -44,8 +42,8 @@ it('places wrappers around and beside each other, and refuses what it cannot pla
 });
 
 it('finds a hidden ancestor only when asked to look deep', () => {
-  document.body.innerHTML = '<p style="display: none"><b></b></p>';
-  const inner = document.querySelector('b') as HTMLElement;
+  place('<p style="display: none"><b></b></p>');
+  const inner = the('b');
 
   expect([isHidden(inner), isHidden(inner, true)]).toEqual([false, true]);
 });

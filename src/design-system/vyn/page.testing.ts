@@ -21,6 +21,14 @@ export function the<Found extends Element = HTMLElement>(selector: string): Foun
   return found;
 }
 
+export function all(selector: string): HTMLElement[] {
+  return [...document.querySelectorAll<HTMLElement>(selector)];
+}
+
+export function texts(selector: string): string[] {
+  return all(selector).map(({ textContent }) => textContent);
+}
+
 export function hit(target: EventTarget, keyCode: number): void {
   for (const type of ['keydown', 'keyup']) target.dispatchEvent(new KeyboardEvent(type, { keyCode, bubbles: true }));
 }

@@ -1,28 +1,28 @@
+import { KEY_ARROW_RIGHT } from '../Inputs';
+import { hit, place, usePage } from '../page.testing';
 import { Carousel } from './Carousel';
 
-function place(slides: number): HTMLElement {
-  const element = document.createElement('div');
-  element.innerHTML = `<div class="carousel__container"><div class="carousel__slider">
-    <div class="carousel__slider-wrapper">${'<p></p>'.repeat(slides)}</div></div></div>`;
-  return element;
-}
+usePage();
+
+const markup = (slides: number) => `<div><div class="carousel__container"><div class="carousel__slider">
+  <div class="carousel__slider-wrapper">${'<p></p>'.repeat(slides)}</div></div></div></div>`;
 
 it.each([
   { slides: 0, index: 0, error: 'Provide at least one slide to the slider' },
   { slides: 2, index: 2, error: "Argument 'index' is out of range, Value: 2 Min: 0, Max: 1" },
 ])('does not start with $slides slides at $index', ({ slides, index, error }) => {
-  expect(() => new Carousel(place(slides), index)).toThrow(error);
+  expect(() => new Carousel(place(markup(slides)), index)).toThrow(error);
 });
 
 it('keeps count while it has no place on the page, and hears nothing after it is destroyed', () => {
-  const element = place(5);
+  const element = place(markup(5));
   const carousel = new Carousel(element, 4);
   const reset = vi.spyOn(carousel, 'reset');
   carousel.next();
   expect(element.querySelector('.slide--active')?.getAttribute('js-index')).toBe('0');
 
   carousel.destroy();
-  element.dispatchEvent(new KeyboardEvent('keydown', { keyCode: 39 }));
+  hit(element, KEY_ARROW_RIGHT);
   window.dispatchEvent(new Event('resize'));
 
   expect([carousel.index, reset.mock.calls.length, element.childElementCount]).toEqual([0, 0, 1]);

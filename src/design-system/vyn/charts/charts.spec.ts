@@ -1,20 +1,11 @@
+import { all, place, texts, usePage } from '../page.testing';
 import { BarChartHorizontal } from './BarChartHorizontal';
 import { BarChartVertical } from './BarChartVertical';
 import { PieChart } from './PieChart';
 
-const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
-const texts = (selector: string) => all(selector).map((element) => element.textContent);
+usePage();
+
 const items = (...values: number[]) => values.map((value, index) => ({ title: 'abc'[index], value, color: 'iris' }));
-
-function place(markup: string): HTMLElement {
-  document.body.innerHTML = markup;
-  return all('body > *')[0];
-}
-
-afterEach(() => {
-  vi.useRealTimers();
-  document.body.replaceChildren();
-});
 
 describe('the pie', () => {
   const markup = (attributes = '', data = '') => `<div data-unit="GB" ${attributes}>${data}<div class="js-chart"></div>
@@ -57,7 +48,6 @@ describe('the horizontal bar', () => {
     { variant: 'unlimited', values: [3, 4], figures: ['+4.0 GB', ''], legend: ['other'] },
     { variant: 'limited', values: [2.6], figures: ['', '310.0 GB'], legend: ['other'] },
   ])('reads $figures when it is $variant with $values', ({ variant, values, figures, legend }) => {
-    vi.useFakeTimers();
     new BarChartHorizontal(place(markup(variant)), items(...values)).update();
     vi.advanceTimersByTime(520);
 

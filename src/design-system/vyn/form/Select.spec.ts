@@ -1,5 +1,8 @@
 import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE } from '../Inputs';
+import { all, hit, place, texts, the, usePage } from '../page.testing';
 import { Select } from './Select';
+
+usePage();
 
 const PLACEHOLDER = '<option value="" selected disabled>Choose</option>';
 const ANIMALS = `<option>Cat</option><option disabled>Cod</option>
@@ -9,37 +12,28 @@ const KEY_C = 67;
 let widget: Select;
 
 function create(options: string, attributes = '') {
-  document.body.innerHTML = `<label for="pet">Pet</label>
-    <div class="select"><select id="pet" tabindex="0" ${attributes}>${options}</select><p class="message"></p></div>`;
-  const wrapper = document.querySelector('.select') as HTMLElement;
-  widget = new Select(wrapper.firstElementChild as HTMLSelectElement);
+  place(`<label for="pet">Pet</label>
+    <div class="select"><select id="pet" tabindex="0" ${attributes}>${options}</select><p class="message"></p></div>`);
+  const wrapper = the('.select');
+  widget = new Select(the('select'));
   const changes: unknown[] = [];
   wrapper.addEventListener('change', () => changes.push(widget.value));
 
-  const field = wrapper.querySelector('.select__placeholder') as HTMLInputElement;
-  const all = (selector: string) => [...wrapper.querySelectorAll<HTMLElement>(selector)];
-  const key = (type: string, keyCode: number) =>
-    field.dispatchEvent(new KeyboardEvent(type, { keyCode, bubbles: true }));
+  const field = the<HTMLInputElement>('.select__placeholder');
   return {
     wrapper,
     field,
     changes,
-    texts: (selector: string) => all(selector).map((element) => element.textContent),
     click: (text: string) => all('.dropdown-item').forEach((item) => item.textContent === text && item.click()),
-    press: (keyCode: number) => ['keydown', 'keyup'].forEach((type) => key(type, keyCode)),
+    press: (keyCode: number) => hit(field, keyCode),
     type(text: string) {
       field.value = text;
-      key('keyup', KEY_C);
+      hit(field, KEY_C);
     },
   };
 }
 
-beforeEach(() => vi.useFakeTimers());
-afterEach(() => {
-  widget.destroy();
-  vi.useRealTimers();
-  document.body.replaceChildren();
-});
+afterEach(() => widget.destroy());
 
 it('stands in for the select, with its id and name, and leaves the select when destroyed', () => {
   const { wrapper } = create(ANIMALS);
@@ -95,7 +89,7 @@ it.each([
 });
 
 it('filters from two characters on, literally, and chooses the only match by Enter', () => {
-  const { field, type, press, texts, changes } = create(PLACEHOLDER + ANIMALS, 'class="select--filterable"');
+  const { field, type, press, changes } = create(PLACEHOLDER + ANIMALS, 'class="select--filterable"');
   type('c');
   expect(texts('.dropdown-item')).toHaveLength(4);
   type('CA');
@@ -110,7 +104,7 @@ it('filters from two characters on, literally, and chooses the only match by Ent
 });
 
 it('keeps a multiple choice, and stays open, while filters come and go', () => {
-  const { field, type, press, click, changes, texts } = create(ANIMALS, 'multiple class="select--filterable"');
+  const { field, type, press, click, changes } = create(ANIMALS, 'multiple class="select--filterable"');
   widget.open();
 
   type('cow');
@@ -125,7 +119,7 @@ it('keeps a multiple choice, and stays open, while filters come and go', () => {
 });
 
 it('shows markup in options and groups as text', () => {
-  const { wrapper, texts } = create('<optgroup label="<i>"><option selected>&lt;b&gt;</option></optgroup>');
+  const { wrapper } = create('<optgroup label="<i>"><option selected>&lt;b&gt;</option></optgroup>');
 
   expect(texts('.select__placeholder, .dropdown-group > *')).toEqual(['<b>', '<i>', '<b>']);
   expect(wrapper.querySelector('b, i')).toBeNull();

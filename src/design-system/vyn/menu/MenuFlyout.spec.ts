@@ -1,10 +1,13 @@
+import { all, place, usePage } from '../page.testing';
 import { MenuFlyout } from './MenuFlyout';
+
+usePage();
 
 let widget: MenuFlyout;
 
 function create(attributes = 'data-target="#menu"') {
-  document.body.innerHTML = `<button ${attributes}></button><div id="menu" class="js-flyout"><p></p></div><hr hidden>`;
-  const [toggle, flyout, entry] = document.body.querySelectorAll<HTMLElement>('*');
+  place(`<button ${attributes}></button><div id="menu" class="js-flyout"><p></p></div><hr hidden>`);
+  const [toggle, flyout, entry] = all('body *');
   const events: string[] = [];
   for (const name of ['opened', 'closed']) toggle.addEventListener(name, () => events.push(name));
   widget = new MenuFlyout(toggle);
@@ -12,13 +15,7 @@ function create(attributes = 'data-target="#menu"') {
   return { toggle, entry, events, look };
 }
 
-beforeEach(() => vi.useFakeTimers());
-afterEach(() => {
-  widget.destroy();
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-  document.body.replaceChildren();
-});
+afterEach(() => widget.destroy());
 
 it('tells of opening and closing at once, and marks the flyout when it has stopped moving', async () => {
   const { toggle, events, look } = create();

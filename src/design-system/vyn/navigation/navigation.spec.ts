@@ -1,16 +1,17 @@
+import { all, place, usePage } from '../page.testing';
 import { Navigation } from './Navigation';
 import { NavigationSide } from './NavigationSide';
 
+usePage();
+
 const press = (...ids: string[]) => ids.forEach((id) => document.getElementById(id)?.click());
-const marked = (mark: string) => [...document.querySelectorAll(`[id].${mark}`)].map(({ id }) => id).join(' ');
+const marked = (mark: string) =>
+  all(`[id].${mark}`)
+    .map(({ id }) => id)
+    .join(' ');
 const after = (time: number) => vi.advanceTimersByTimeAsync(time);
 
-beforeEach(() => vi.useFakeTimers());
-afterEach(() => {
-  document.body.click();
-  vi.useRealTimers();
-  document.body.replaceChildren();
-});
+afterEach(() => document.body.click());
 
 describe('the header', () => {
   function create(layout: 'desktop' | 'mobile') {
@@ -19,13 +20,13 @@ describe('the header', () => {
     const entry = (id: string) => `<li>${link(id)}
       <div id="${id}" class="nav-body"><p id="${id}1" class="nav-col"></p><p id="${id}2" class="nav-col"></p></div>
       <div id="${id}-footer" class="nav-footer"></div></li>`;
-    document.body.innerHTML = `<nav>
+    const header = place(`<nav>
       <div class="nav__level0">${['x', 'y', 'z', 'nowhere'].map(link).join('')}
         <div id="panel" class="nav__subnav">${['x', 'y', 'z'].map(section).join('')}</div></div>
       <div class="nav__level1"><button id="burger" class="nav-hamburger" ${layout === 'desktop' ? 'hidden' : ''}></button>
         <div class="nav__mainnav"><ul id="menu" class="nav__primary">${['a', 'b', 'c'].map(entry).join('')}</ul></div>
-      </div></nav>`;
-    return new Navigation(document.getElementsByTagName('nav')[0]);
+      </div></nav>`);
+    return new Navigation(header);
   }
 
   it('closes one entry before it opens the next, whose columns come one by one', async () => {
@@ -79,13 +80,13 @@ describe('the header', () => {
 });
 
 it('opens the side navigation with its items in turn, and hears nothing after it is destroyed', async () => {
-  document.body.innerHTML = `<nav id="side"><a class="js-nav-item"></a><a class="js-nav-item"></a></nav>
-    <div id="site" class="js-site-wrapper"><button id="burger" class="js-hamburger"></button></div>`;
-  const navigation = new NavigationSide(document.getElementsByTagName('nav')[0]);
+  const side = place(`<nav id="side"><a class="js-nav-item"></a><a class="js-nav-item"></a></nav>
+    <div id="site" class="js-site-wrapper"><button id="burger" class="js-hamburger"></button></div>`);
+  const navigation = new NavigationSide(side);
 
   press('burger');
   await after(300);
-  expect([...document.getElementsByTagName('a')].map(({ style }) => style.opacity)).toEqual(['1', '0']);
+  expect(all('a').map(({ style }) => style.opacity)).toEqual(['1', '0']);
 
   navigation.destroy();
   press('burger', 'site');

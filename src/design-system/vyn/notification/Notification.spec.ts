@@ -1,15 +1,10 @@
+import { place, texts, the, usePage } from '../page.testing';
 import { showOnHeader } from './Notification';
 
-const bars = () => [...document.querySelectorAll('#region > .notification-header')].map((bar) => bar.textContent);
+usePage();
+beforeEach(() => void place('<div id="region"></div>'));
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  document.body.innerHTML = '<div id="region"></div>';
-});
-afterEach(() => {
-  vi.useRealTimers();
-  document.body.replaceChildren();
-});
+const bars = () => texts('#region > .notification-header');
 
 it.each([
   { pressed: 'b', answer: false, heard: ['opened', 'message'], left: ['First', 'Second'] },
@@ -18,11 +13,11 @@ it.each([
 ])('hears $heard when "$pressed" is pressed and the page answers $answer', ({ pressed, answer, heard, left }) => {
   showOnHeader('region', 'First');
   const log: string[] = [];
-  for (const name of ['opened', 'closed']) document.body.children[0].addEventListener(name, () => log.push(name));
+  for (const name of ['opened', 'closed']) the('#region').addEventListener(name, () => log.push(name));
   const onMessage = () => log.push('message') && answer;
   showOnHeader('region', '<b>Second</b>', onMessage, () => log.push('cancel'), 'second');
 
-  document.querySelector<HTMLElement>(`.second ${pressed}`)?.click();
+  the(`.second ${pressed}`).click();
   vi.advanceTimersByTime(299);
   expect([log, bars().length]).toEqual([heard, 2]);
   vi.advanceTimersByTime(1);

@@ -1,30 +1,24 @@
+import { all, place, texts, usePage } from '../page.testing';
 import { ProgressFull } from './ProgressFull';
 import { ProgressLight } from './ProgressLight';
 
-const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
-const texts = (selector: string) => all(selector).map((element) => element.textContent);
+usePage();
+
 let events: string[];
 
-function place(markup: string): HTMLElement {
-  document.body.innerHTML = markup;
-  const [element] = all('body > *');
+function placeHeard(markup: string): HTMLElement {
+  const element = place(markup);
   events = [];
   for (const name of ['changed', 'totalchanged']) element.addEventListener(name, () => events.push(name));
   return element;
 }
-
-beforeEach(() => vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  document.body.replaceChildren();
-});
 
 describe('the steps', () => {
   const markup = `<div tabindex="0"><div class="progress-full__bar"></div>
     <div class="progress-full__sections"><span>a</span><span class="section--active">b</span><span>c</span></div></div>`;
 
   it('start at the marked caption, and end at one caption after quick changes', async () => {
-    new ProgressFull(place(markup));
+    new ProgressFull(placeHeard(markup));
     expect([texts('.indicator--completed'), texts('.indicator--current')]).toEqual([['1'], ['2']]);
     expect(all('[tabindex]').map((element) => element.getAttribute('tabindex'))).toEqual(['', '0']);
 
@@ -41,7 +35,7 @@ describe('the steps', () => {
     { key: '0', keyCode: 48, value: 1, taken: true },
     { key: 'tab', keyCode: 9, value: 2, taken: false },
   ])('go to $value at the key $key', ({ keyCode, value, taken }) => {
-    const steps = new ProgressFull(place(markup));
+    const steps = new ProgressFull(placeHeard(markup));
     const press = new KeyboardEvent('keydown', { keyCode, bubbles: true, cancelable: true });
 
     all('button')[0].dispatchEvent(press);
@@ -63,7 +57,7 @@ describe('the slim bar', () => {
   });
 
   it('moves by its arrows while it is enabled', async () => {
-    const bar = new ProgressLight(place(markup));
+    const bar = new ProgressLight(placeHeard(markup));
     bar.enable();
 
     all('.arrow--right')[0].click();
@@ -77,7 +71,7 @@ describe('the slim bar', () => {
   });
 
   it('takes the value down with the total, and tells only of the total', () => {
-    const bar = new ProgressLight(place(markup));
+    const bar = new ProgressLight(placeHeard(markup));
 
     bar.total = 4;
     bar.total = 2;
@@ -87,7 +81,7 @@ describe('the slim bar', () => {
   });
 
   it('still fills when there are more pages than percent', () => {
-    const bar = new ProgressLight(place(markup));
+    const bar = new ProgressLight(placeHeard(markup));
 
     bar.total = 200;
     bar.value = 100;

@@ -1,20 +1,21 @@
+import { all, place, texts, the, usePage } from '../page.testing';
 import { Table } from './Table';
 
+usePage();
+
 function create() {
-  document.body.innerHTML = `<table>
+  place(`<table>
     <thead><tr><th data-type="number">Number</th><th data-type="text"><b>Text</b></th><th>Plain</th></tr></thead>
     <tbody>
       <tr><td>10</td><td>10</td></tr>
       <tr><td>9</td><td>9</td></tr>
       <tr><td data-value="100">one hundred</td><td data-value="">100</td></tr>
-    </tbody></table>`;
-  const table = new Table(document.getElementsByTagName('table')[0]);
-  const headers = [...document.getElementsByTagName('th')];
-  const order = () => [...document.querySelectorAll('td + td')].map((cell) => cell.textContent).join();
+    </tbody></table>`);
+  const table = new Table(the('table'));
+  const headers = all('th');
+  const order = () => texts('td + td').join();
   return { table, headers, order, marks: () => headers.map(({ className }) => className) };
 }
-
-afterEach(() => document.body.replaceChildren());
 
 it('sorts by the type of the pressed column, up and down in turn, until it is destroyed', () => {
   const { table, headers, order, marks } = create();

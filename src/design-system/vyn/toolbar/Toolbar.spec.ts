@@ -1,14 +1,13 @@
+import { place, texts, usePage } from '../page.testing';
 import { Toolbar } from './Toolbar';
 
+usePage();
+
 it('shows its items from the first on, and hides them from the last', () => {
-  vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
-  const element = document.createElement('div');
-  element.innerHTML = '<i class="toolbar__item">a</i><i class="toolbar__item">b</i>';
-  const toolbar = new Toolbar(element);
+  const toolbar = new Toolbar(place('<div><i class="toolbar__item">a</i><i class="toolbar__item">b</i></div>'));
   const shownAfter = (time: number) => {
     vi.advanceTimersByTime(time);
-    return [...element.querySelectorAll('.item--show')].map((item) => item.textContent).join('');
+    return texts('.item--show').join('');
   };
 
   toolbar.toggle();
