@@ -1,3 +1,11 @@
+/** Texts among the children stay text. */
+export function create(tag: keyof HTMLElementTagNameMap, classes = '', ...children: (Node | string)[]): HTMLElement {
+  const element = document.createElement(tag);
+  if (classes) element.className = classes;
+  element.append(...children);
+  return element;
+}
+
 export function addClass(element: Element, name: string): void {
   element.classList.add(className(name));
 }

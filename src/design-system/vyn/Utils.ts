@@ -1,3 +1,4 @@
+export { clamp } from '../web-components/foundation/clamp';
 export { scrollIntoView } from '../web-components/foundation/list-box';
 
 export function onDocumentReady(callback: () => void): void {
@@ -24,10 +25,6 @@ export function searchAndInitialize<Found extends Element = HTMLElement>(
   for (const element of document.querySelectorAll<Found>(selector)) {
     if (markerHolder(element)?.getAttribute('data-init') === 'auto') callback(element);
   }
-}
-
-export function clamp(value: number, min: number, max: number): number {
-  return Math.min(Math.max(value, min), max);
 }
 
 export function preventDefault(event: Event): void {

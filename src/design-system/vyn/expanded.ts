@@ -1,3 +1,5 @@
+export const OPEN = 'is-open';
+
 /** For what opens and closes. */
 export function markExpanded(content: Element, expanded: boolean): void {
   if (content.matches('div:not([role])')) content.setAttribute('role', 'group'); // a bare block may not say "expanded"

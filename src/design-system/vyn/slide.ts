@@ -1,4 +1,5 @@
 import { animate } from '../web-components/foundation/animate';
+import { OPEN } from './expanded';
 
 interface Slide {
   duration?: number;
@@ -7,27 +8,29 @@ interface Slide {
   styles?: Record<string, string>;
 }
 
-/** Grows from where it is to the height of its content. Tells false when the next slide cuts it short. */
+/** Grows from where it is to the height of its content, and rests there. Tells false when the next slide cuts it short. */
 export function slideOpen(element: HTMLElement, slide: Slide = {}): Promise<boolean> {
-  holdHeight(element);
-  return slideTo(element, element.scrollHeight, slide);
+  return slideTo(element, true, slide);
 }
 
 export function slideShut(element: HTMLElement, slide: Slide = {}): Promise<boolean> {
-  holdHeight(element);
-  return slideTo(element, 0, slide);
+  return slideTo(element, false, slide);
 }
 
 /** From here on the style sheet draws the element, by its class. */
 export function comeToRest(element: HTMLElement, open: boolean): void {
-  element.classList.toggle('is-open', open);
+  element.classList.toggle(OPEN, open);
   element.removeAttribute('style');
 }
 
-function holdHeight(element: HTMLElement): void {
+async function slideTo(
+  element: HTMLElement,
+  open: boolean,
+  { duration = 300, delay, styles }: Slide,
+): Promise<boolean> {
   Object.assign(element.style, { height: `${element.offsetHeight}px`, display: 'block', overflow: 'hidden' });
-}
-
-function slideTo(element: HTMLElement, height: number, { duration = 300, delay, styles }: Slide): Promise<boolean> {
-  return animate(element, { height: `${height}px`, ...styles }, duration, { delay });
+  const height = `${open ? element.scrollHeight : 0}px`;
+  const finished = await animate(element, { height, ...styles }, duration, { delay });
+  if (finished) comeToRest(element, open);
+  return finished;
 }

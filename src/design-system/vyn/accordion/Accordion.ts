@@ -1,11 +1,9 @@
 import { DomElement } from '../DomElement';
 import { css, hasClass, parentWithClass } from '../DomFunctions';
-import { markExpanded, markToggleExpanded } from '../expanded';
+import { OPEN, markExpanded, markToggleExpanded } from '../expanded';
 import { Listeners } from '../Listeners';
-import { comeToRest, slideOpen, slideShut } from '../slide';
+import { slideOpen, slideShut } from '../slide';
 import { searchAndInitialize } from '../Utils';
-
-const OPEN = 'is-open';
 
 export function initAccordion(): void {
   searchAndInitialize('.accordion', (accordion) => new Accordion(accordion));
@@ -57,6 +55,5 @@ async function moveBody(body: HTMLElement, open: boolean): Promise<void> {
   const slide = open ? slideOpen : slideShut;
   if (!(await slide(body, { styles: { opacity: open ? '1' : '0' } }))) return;
   markExpanded(body, open);
-  comeToRest(body, open);
   if (open) body.style.height = 'auto';
 }

@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { css, getOrDetached } from '../DomFunctions';
+import { create, css, getOrDetached } from '../DomFunctions';
 import { KEY_ARROW_LEFT, KEY_ARROW_RIGHT, KEY_ESCAPE, getKeyCode } from '../Inputs';
 import { Listeners } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
@@ -25,7 +25,7 @@ export class Carousel extends DomElement {
   private readonly _track = getOrDetached(this.element, '.carousel__container .carousel__slider-wrapper');
   private readonly _wrapper = new SliderWrapper(this._track, this._slideArea, this.element);
   private readonly _baseSlides = this._wrapper.slides;
-  private readonly _probes = PROBES.map((name) => new DomElement('div').addClass(name).element);
+  private readonly _probes = PROBES.map((name) => create('div', name));
   private _pagination = this._slider.querySelector('.carousel__pagination');
   private _buttons = this._findButtons();
 
@@ -129,10 +129,7 @@ export class Carousel extends DomElement {
       this.reset();
       this._placeButtons();
     };
-    this._listeners
-      .add(window, 'resize', layOut)
-      .add(window, 'orientationchange', layOut)
-      .add(this.element, 'keydown', (event) => this._handleKey(event));
+    this._listeners.onLayout(layOut).add(this.element, 'keydown', (event) => this._handleKey(event));
     if (this._pagination) this._listeners.add(this._pagination, 'click', (event) => this._handleBulletClick(event));
     if (!this._buttons) return;
     const [prev, next] = this._buttons;
@@ -257,6 +254,6 @@ export class Carousel extends DomElement {
 function showPages(pagination: Element, pages: number, current: number): void {
   const bullets = pagination.getElementsByClassName(BULLET);
   while (bullets.length > pages) bullets[bullets.length - 1].remove();
-  while (bullets.length < pages) pagination.append(new DomElement('div').addClass(BULLET).element);
+  while (bullets.length < pages) pagination.append(create('div', BULLET));
   [...bullets].forEach((bullet, page) => bullet.classList.toggle(`${BULLET}--active`, page === current));
 }

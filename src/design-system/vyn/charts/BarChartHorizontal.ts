@@ -1,13 +1,12 @@
 import { motionTime } from '../../web-components/foundation/motion';
 import { DomElement } from '../DomElement';
-import { getAttributeReference } from '../DomFunctions';
+import { create, getAttributeReference } from '../DomFunctions';
 import { searchAndInitialize } from '../Utils';
 import {
   ChartItem,
   STEP_TIME,
   addTooltip,
   appear,
-  create,
   createLegendItem,
   paint,
   removeAllChildren,

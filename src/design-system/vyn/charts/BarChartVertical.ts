@@ -1,12 +1,11 @@
 import { DomElement } from '../DomElement';
-import { text } from '../DomFunctions';
+import { create, text } from '../DomFunctions';
 import { searchAndInitialize } from '../Utils';
 import {
   ChartCategory,
   STEP_TIME,
   addTooltip,
   appear,
-  create,
   createLegendItem,
   paint,
   removeAllChildren,

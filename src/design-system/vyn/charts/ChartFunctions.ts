@@ -1,6 +1,6 @@
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { enter } from '../../web-components/foundation/motion';
-import { text } from '../DomFunctions';
+import { create, text } from '../DomFunctions';
 
 /** How long a bar grows, and a legend entry fades in. */
 export const STEP_TIME = 500;
@@ -39,14 +39,6 @@ export function isColor(value?: string): boolean {
 export function paint(element: HTMLElement, color = ''): HTMLElement {
   if (isColor(color)) element.style.backgroundColor = color;
   else element.className = `${element.className} ${color}`.trim();
-  return element;
-}
-
-/** Texts among the children stay text. */
-export function create(tag: keyof HTMLElementTagNameMap, classes = '', ...children: (Node | string)[]): HTMLElement {
-  const element = document.createElement(tag);
-  if (classes) element.className = classes;
-  element.append(...children);
   return element;
 }
 

@@ -1,11 +1,9 @@
 import { DomElement } from '../DomElement';
 import { getAttributeReference, isHidden } from '../DomFunctions';
-import { markExpanded, markToggleExpanded } from '../expanded';
+import { OPEN, markExpanded, markToggleExpanded } from '../expanded';
 import { Listeners } from '../Listeners';
-import { comeToRest, slideOpen, slideShut } from '../slide';
+import { slideOpen, slideShut } from '../slide';
 import { searchAndInitialize } from '../Utils';
-
-const OPEN = 'is-open';
 
 export function initCollapse(): void {
   searchAndInitialize('[data-toggle="collapse"]', (trigger) => new Collapse(trigger));
@@ -42,7 +40,7 @@ export class Collapse extends DomElement {
     markToggleExpanded(this.element, open);
     for (const target of this._targets) {
       markExpanded(target, open);
-      void slide(target).then((finished) => finished && comeToRest(target, open));
+      void slide(target);
     }
   }
 

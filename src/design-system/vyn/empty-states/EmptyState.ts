@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { getRequired, getRootElement } from '../DomFunctions';
+import { create, getRequired, getRootElement } from '../DomFunctions';
 import { searchAndInitialize } from '../Utils';
 
 const DRAG_EVENTS = ['drag', 'dragstart', 'dragend', 'dragover', 'dragenter', 'dragleave', 'drop'];
@@ -61,14 +61,14 @@ export class EmptyState extends DomElement {
 function createModalBorder(modalContent: HTMLElement): Element {
   const body = getRequired(modalContent, '.modal__body');
   body.setAttribute('style', NO_POINTER);
-  return body.appendChild(new DomElement('div').addClass(BORDER).addClass(MODAL_BORDER).element);
+  return body.appendChild(create('div', `${BORDER} ${MODAL_BORDER}`));
 }
 
 /** All zones of a page share one. */
 function getPageBorder(): Element {
   const root = getRootElement();
   const shared = root.querySelector(`.${BORDER}:not(.${MODAL_BORDER})`);
-  return shared ?? root.appendChild(new DomElement('div').addClass(BORDER).element);
+  return shared ?? root.appendChild(create('div', BORDER));
 }
 
 /** Moving from one part of the area to another is told as leaving too. */

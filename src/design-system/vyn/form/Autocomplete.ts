@@ -1,7 +1,8 @@
 import { DomElement } from '../DomElement';
-import { getRequired } from '../DomFunctions';
+import { create, getRequired } from '../DomFunctions';
+import { OPEN } from '../expanded';
 import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB, containsKey, getKeyCode } from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners, passesThrough } from '../Listeners';
 import { clamp, scrollIntoView, searchAndInitialize } from '../Utils';
 import { emphasise } from './emphasise';
 
@@ -11,7 +12,6 @@ export interface AutocompleteOptions {
   source?: (text: string, callback: (suggestions: string[], term: string) => void) => void;
 }
 
-const OPEN = 'is-open';
 const MARKED = 'js-hover';
 const DEFAULT_MIN_CHARS = 2;
 const LIST_KEYS = [KEY_ARROW_UP, KEY_ARROW_DOWN, KEY_ENTER, KEY_TAB, KEY_ESCAPE];
@@ -34,7 +34,6 @@ export class Autocomplete extends DomElement {
 
   private readonly _inputListeners = new Listeners();
   private readonly _openListeners = new Listeners();
-  private _blurTimer?: ReturnType<typeof setTimeout>;
 
   constructor(container: HTMLElement, { minChars = 0, source }: AutocompleteOptions = {}) {
     super(container);
@@ -72,7 +71,7 @@ export class Autocomplete extends DomElement {
       .clear()
       .add(this._input, 'keyup', (event) => this._onKeyUp(event))
       .add(this._input, 'keydown', (event) => this._onKeyDown(event))
-      .add(this._input, 'blur', () => (this._blurTimer = setTimeout(() => this.close(), BLUR_DELAY)));
+      .add(this._input, 'blur', () => this._inputListeners.after(BLUR_DELAY, () => this.close()));
   }
 
   disable(): void {
@@ -85,7 +84,7 @@ export class Autocomplete extends DomElement {
     this._openListeners
       .clear()
       .add(this._holder, 'click', (event) => this._onClick(event))
-      .add(window, 'click', (event) => event.composedPath().includes(this._holder) || this.close());
+      .add(window, 'click', (event) => passesThrough(event, this._holder) || this.close());
     this.addClass(OPEN);
     this._input.setAttribute('aria-expanded', 'true');
   }
@@ -98,7 +97,6 @@ export class Autocomplete extends DomElement {
   }
 
   destroy(): void {
-    clearTimeout(this._blurTimer);
     this.disable();
   }
 
@@ -128,7 +126,7 @@ export class Autocomplete extends DomElement {
   }
 
   private _onClick(event: Event): void {
-    const suggestion = this._suggestions.find((candidate) => event.composedPath().includes(candidate));
+    const suggestion = this._suggestions.find((candidate) => passesThrough(event, candidate));
     if (!suggestion) return;
     event.preventDefault();
     this._pick(suggestion);
@@ -173,11 +171,9 @@ export class Autocomplete extends DomElement {
 }
 
 function createSuggestion(id: string, text: string, term: string): HTMLElement {
-  const words = new DomElement('span');
-  words.element.append(...emphasise(text, term));
-  return new DomElement('li')
+  const result = create('div', 'autocomplete__result', create('span', '', ...emphasise(text, term)));
+  return new DomElement(create('li', '', result))
     .setId(id)
     .setAttribute('role', 'option')
-    .setAttribute('data-value', text)
-    .appendChild(new DomElement('div').addClass('autocomplete__result').appendChild(words)).element;
+    .setAttribute('data-value', text).element;
 }

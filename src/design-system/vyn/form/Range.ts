@@ -1,6 +1,6 @@
 import { DomElement } from '../DomElement';
 import * as Inputs from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners, passesThrough } from '../Listeners';
 import { clamp, searchAndInitialize } from '../Utils';
 import { RangeSlider } from './RangeSlider';
 import { RangeTicks, formatValue } from './RangeTicks';
@@ -45,8 +45,7 @@ export class Range extends DomElement<HTMLInputElement> {
     this._prepareInput();
     this._describeSlider();
     this.layout();
-    const layout = () => this.layout();
-    this._windowListeners.add(window, 'resize', layout).add(window, 'orientationchange', layout);
+    this._windowListeners.onLayout(() => this.layout());
     if (input.disabled) this.disable();
     else this.enable();
   }
@@ -141,14 +140,15 @@ export class Range extends DomElement<HTMLInputElement> {
       .add(document, 'pointermove', (move) => this._drag((latest = move)))
       .add(document, 'pointerup', (release) => this._endDrag(release))
       .add(document, 'pointercancel', () => this._endDrag(latest)); // has no place of its own
-    if (!isOn(press, '.range-thumb, .range-tick__label'))
+    if (!passesThrough(press, '.range-thumb, .range-tick__label'))
       this._setPosition(this._slider.positionOf(press), { animated: false });
   }
 
   private _drag(move: PointerEvent): void {
     move.preventDefault();
     document.getSelection()?.removeAllRanges();
-    if (!isOn(move, '.range-tick__label')) this._setPosition(this._slider.positionOf(move), { animated: false });
+    if (!passesThrough(move, '.range-tick__label'))
+      this._setPosition(this._slider.positionOf(move), { animated: false });
   }
 
   private _endDrag(pointer: PointerEvent): void {
@@ -202,8 +202,4 @@ function findFormatter(name = ''): Formatter {
 
 function findOutput({ id, parentElement }: HTMLInputElement): HTMLOutputElement | undefined {
   return [...(parentElement?.querySelectorAll('output') ?? [])].find((output) => output.getAttribute('for') === id);
-}
-
-function isOn({ target }: Event, selector: string): boolean {
-  return target instanceof Element && target.closest(selector) !== null;
 }

@@ -1,6 +1,7 @@
-import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { animate, jump } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
+import { create } from '../DomFunctions';
 import { clamp } from '../Utils';
 import { INSET, type RangeTicks } from './RangeTicks';
 
@@ -55,14 +56,9 @@ export class RangeSlider extends DomElement {
 }
 
 function createBlock(className: string, parent: HTMLElement): HTMLElement {
-  return parent.appendChild(new DomElement('div').addClass(className).element);
+  return parent.appendChild(create('div', className));
 }
 
 function glide(element: HTMLElement, styles: Record<string, string>): void {
   void animate(element, styles, MOVE_DURATION, { easing: EASE_IN_OUT_QUINT });
-}
-
-function jump(element: HTMLElement, styles: Record<string, string>): void {
-  stopAnimation(element);
-  Object.assign(element.style, styles);
 }

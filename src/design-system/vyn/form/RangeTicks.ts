@@ -1,4 +1,5 @@
 import { DomElement } from '../DomElement';
+import { create } from '../DomFunctions';
 import { clamp } from '../Utils';
 
 /** Kept free at both ends of the track. */
@@ -99,10 +100,10 @@ export function formatValue(value: number): string {
 
 function createTick(option: HTMLOptionElement): Tick {
   const value = parseFloat(option.text);
-  const label = new DomElement('span').addClass('range-tick__label');
-  label.element.textContent = option.getAttribute('label') || formatValue(value);
-  const block = new DomElement('div').addClass('range-tick').setAttribute('data-value', String(value));
-  return { value, block: block.appendChild(label).element, label: label.element, left: 0, width: 0 };
+  const label = create('span', 'range-tick__label', option.getAttribute('label') || formatValue(value));
+  const block = create('div', 'range-tick', label);
+  block.dataset['value'] = String(value);
+  return { value, block, label, left: 0, width: 0 };
 }
 
 /** Centres a short label under its tick; a long one begins at the edge. */

@@ -1,6 +1,7 @@
 import { DomElement } from '../DomElement';
+import { create } from '../DomFunctions';
 import { getKeyCode, getKeyValue, KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB } from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners, passesThrough } from '../Listeners';
 import { preventDefault, searchAndInitialize } from '../Utils';
 import { isEnabled, markSelected, PLACEHOLDER_OPTION, SelectDropdown } from './SelectDropdown';
 
@@ -334,14 +335,8 @@ export class Select extends DomElement<HTMLSelectElement> {
 }
 
 function createButton(): DomElement {
-  const block = (...classes: string[]) => new DomElement('div').setAttribute('class', classes.join(' '));
-  const thumb = block('select__thumb')
-    .appendChild(block('loader-spinner', 'loader-spinner--small'))
-    .appendChild(block('thumb-icon'));
-  return block('select__button').appendChild(thumb);
-}
-
-/** Holds also for an item that the same click has already taken out of the list. */
-function passesThrough(event: Event, element: Element): boolean {
-  return event.composedPath().includes(element);
+  const spinner = create('div', 'loader-spinner loader-spinner--small');
+  return new DomElement(
+    create('div', 'select__button', create('div', 'select__thumb', spinner, create('div', 'thumb-icon'))),
+  );
 }

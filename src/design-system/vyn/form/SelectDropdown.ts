@@ -1,7 +1,7 @@
 import { seekInRing } from '../../web-components/foundation/list-box';
 import { nextInRing, previousInRing } from '../../web-components/foundation/lists';
 import { DomElement } from '../DomElement';
-import { hasClass, text } from '../DomFunctions';
+import { create, hasClass, text } from '../DomFunctions';
 import { scrollIntoView } from '../Utils';
 import { emphasise } from './emphasise';
 
@@ -89,14 +89,12 @@ function createEntries(parent: Element, filter: string): HTMLElement[] {
 }
 
 function createGroup(optgroup: HTMLOptGroupElement, filter: string): HTMLElement {
-  const heading = new DomElement('div').addClass('dropdown-group__item').setAttribute('aria-hidden', 'true');
-  heading.element.textContent = optgroup.label;
-  const group = new DomElement('div')
-    .addClass('dropdown-group')
-    .setAttribute('role', 'group')
-    .setAttribute('aria-label', optgroup.label);
-  group.element.append(heading.element, ...createEntries(optgroup, filter));
-  return group.element;
+  const heading = create('div', 'dropdown-group__item', optgroup.label);
+  heading.setAttribute('aria-hidden', 'true');
+  const group = create('div', 'dropdown-group', heading, ...createEntries(optgroup, filter));
+  group.setAttribute('role', 'group');
+  group.setAttribute('aria-label', optgroup.label);
+  return group;
 }
 
 function createItem(option: HTMLOptionElement, filter: string): HTMLElement {

@@ -25,8 +25,7 @@ export class Textarea extends DomElement {
       .add(this._area, 'focus', updateHeight)
       .add(this._area, 'blur', updateHeight)
       .add(this._area, 'input', () => this._onValueChanged())
-      .add(window, 'resize', updateHeight)
-      .add(window, 'orientationchange', updateHeight);
+      .onLayout(updateHeight);
     this._onValueChanged();
   }
 

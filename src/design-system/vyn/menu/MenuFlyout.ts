@@ -1,15 +1,12 @@
 import { animate } from '../../web-components/foundation/animate';
 import { DomElement } from '../DomElement';
 import { addClass, getAttributeReference, isHidden, parentWithClass, removeClass } from '../DomFunctions';
-import { markExpanded, markToggleExpanded } from '../expanded';
-import { Listeners } from '../Listeners';
+import { OPEN, markExpanded, markToggleExpanded } from '../expanded';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
 
-const OPEN = 'is-open';
 const SHOWN = { opacity: '1', transform: 'translateY(0px)' };
 const HIDDEN = { opacity: '0', transform: 'translateY(-20px)' };
-/** Keeps the click that opened the flyout from closing it. */
-const OUTSIDE_WATCH_DELAY = 50;
 
 export function initMenuFlyout(): void {
   searchAndInitialize('[data-toggle="flyout"]', (toggle) => new MenuFlyout(toggle));
@@ -28,7 +25,6 @@ export class MenuFlyout extends DomElement {
 
   private readonly _toggleListeners = new Listeners();
   private readonly _outsideListeners = new Listeners();
-  private _outsideTimer?: ReturnType<typeof setTimeout>;
   private _dropPlacement?: () => void;
 
   constructor(toggle: HTMLElement) {
@@ -55,7 +51,7 @@ export class MenuFlyout extends DomElement {
     flyout.style.display = 'block';
     if (this._dynamicPlacement) this._dropPlacement = placeBelow(flyout, this.element);
     void animate(flyout, SHOWN, this._animationDuration).then((finished) => finished && addClass(flyout, OPEN));
-    this._outsideTimer = setTimeout(() => this._watchOutside(), OUTSIDE_WATCH_DELAY);
+    this._outsideListeners.after(OUTSIDE_WATCH_DELAY, () => this._watchOutside());
     this._announce(flyout, true);
   }
 
@@ -63,7 +59,7 @@ export class MenuFlyout extends DomElement {
     const flyout = this._flyoutElement;
     if (!flyout || this._isBlocked || !this.hasClass(OPEN)) return;
 
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
     void animate(flyout, HIDDEN, this._animationDuration).then((finished) => {
       if (!finished) return;
       flyout.style.display = 'none';
@@ -82,7 +78,7 @@ export class MenuFlyout extends DomElement {
   destroy(): void {
     this._flyoutElement = undefined;
     this._toggleListeners.clear();
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
     this._dropPlacement?.();
   }
 
@@ -98,17 +94,14 @@ export class MenuFlyout extends DomElement {
   }
 
   private _watchOutside(): void {
-    const closeIfOutside = (event: Event) => {
-      const path = event.composedPath();
-      const nearestFlyout = path.find((passed) => passed instanceof Element && passed.matches('.js-flyout'));
-      if (nearestFlyout !== this._flyoutElement && !path.includes(this.element)) this.close();
-    };
-    this._outsideListeners.add(window, 'click', closeIfOutside).add(window, 'touchend', closeIfOutside);
+    this._outsideListeners.onPress((event) => this._isInside(event) || this.close());
   }
 
-  private _stopWatchingOutside(): void {
-    clearTimeout(this._outsideTimer);
-    this._outsideListeners.clear();
+  private _isInside(event: Event): boolean {
+    const nearestFlyout = event
+      .composedPath()
+      .find((passed) => passed instanceof Element && passed.matches('.js-flyout'));
+    return nearestFlyout === this._flyoutElement || passesThrough(event, this.element);
   }
 }
 

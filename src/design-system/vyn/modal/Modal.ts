@@ -11,8 +11,6 @@ const INLINE_DISPLAY_DURATION = 800;
 const FADE_DURATION = 300;
 const TAB_STOPS = ':is(a[href], button, input, select, textarea, [tabindex]):not(:disabled, [tabindex="-1"])';
 
-type Timer = ReturnType<typeof setTimeout>;
-
 export function initModal(): void {
   searchAndInitialize('.modal', (dialog) => new Modal(dialog));
 }
@@ -25,9 +23,8 @@ export class Modal extends DomElement {
 
   private readonly _triggerListeners = new Listeners();
   private readonly _openListeners = new Listeners();
-  private _openTimer?: Timer;
-  private _displayTimer?: Timer;
-  private _backdropTimer?: Timer;
+  /** Of the opening or the end under way; the other one cuts them short. */
+  private readonly _timers = new Listeners();
 
   constructor(dialog: HTMLElement) {
     super(dialog);
@@ -38,12 +35,13 @@ export class Modal extends DomElement {
   }
 
   open(): void {
-    [this._openTimer, this._displayTimer, this._backdropTimer].forEach((timer) => clearTimeout(timer));
+    this._timers.clear();
     lockScrolling(this.element);
     this._backdropParent.append(this._backdrop.element);
     this.element.style.display = 'flex';
-    this._displayTimer = setTimeout(() => (this.element.style.display = ''), INLINE_DISPLAY_DURATION);
-    this._openTimer = setTimeout(() => this._show(), OPEN_DELAY);
+    this._timers
+      .after(OPEN_DELAY, () => this._show())
+      .after(INLINE_DISPLAY_DURATION, () => (this.element.style.display = ''));
   }
 
   /** Confirms. */
@@ -95,12 +93,13 @@ export class Modal extends DomElement {
   }
 
   private _end(): void {
-    [this._openTimer, this._backdropTimer].forEach((timer) => clearTimeout(timer));
+    this._timers.clear();
+    this.element.style.display = '';
     releaseScrolling(this.element);
     this._openListeners.clear();
     this._backdrop.removeClass('backdrop--open');
     this.removeClass('modal--open');
-    this._backdropTimer = setTimeout(() => this._backdrop.element.remove(), FADE_DURATION);
+    this._timers.after(FADE_DURATION, () => this._backdrop.element.remove());
 
     if (this._focusBefore instanceof HTMLElement) this._focusBefore.focus({ preventScroll: true });
     this._focusBefore = undefined;

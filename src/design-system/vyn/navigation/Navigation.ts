@@ -1,6 +1,7 @@
 import { DomElement } from '../DomElement';
 import { getOrDetached, hasClass, isHidden } from '../DomFunctions';
-import { Listeners } from '../Listeners';
+import { OPEN } from '../expanded';
+import { Listeners, passesThrough } from '../Listeners';
 import { SearchInput } from '../search/SearchInput';
 import { searchAndInitialize } from '../Utils';
 import {
@@ -12,7 +13,7 @@ import {
   settleSection,
   showColumns,
 } from './sections';
-import { ACTIVE, OPEN, setActive, watchOutside } from './toggles';
+import { ACTIVE, setActive } from './toggles';
 
 const HEADER_LINK = '.nav-link--header';
 
@@ -105,8 +106,8 @@ export class Navigation extends DomElement {
     this._mobileMenu.classList.toggle(OPEN, opened);
     this._mobileMenu.parentElement?.classList.toggle(OPEN, opened);
     setActive(this._hamburger, opened);
-    if (opened) watchOutside(this.element, this._outsideListeners, () => this.close());
-    else this._outsideListeners.clear();
+    this._outsideListeners.clear();
+    if (opened) this._outsideListeners.onPress((event) => passesThrough(event, this.element) || this.close());
   }
 
   private _openTarget(): NavigationTarget | undefined {

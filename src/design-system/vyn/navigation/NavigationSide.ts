@@ -1,12 +1,11 @@
-import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { animate, jump } from '../../web-components/foundation/animate';
 import { DomElement } from '../DomElement';
-import { Listeners } from '../Listeners';
+import { OPEN } from '../expanded';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
 import { cancelPlans, plan } from './timers';
-import { OPEN, setActive, watchOutside } from './toggles';
+import { setActive } from './toggles';
 
-/** Keeps the tap that opened the navigation from closing it. */
-const OUTSIDE_WATCH_DELAY = 50;
 const FIRST_ITEM_DELAY = 300;
 const ITEM_INTERVAL = 50;
 const ITEM_TIME = 100;
@@ -23,7 +22,6 @@ export class NavigationSide extends DomElement {
 
   private readonly _hamburgerListeners = new Listeners();
   private readonly _outsideListeners = new Listeners();
-  private _outsideTimer?: ReturnType<typeof setTimeout>;
 
   constructor(element: HTMLElement) {
     super(element);
@@ -37,17 +35,13 @@ export class NavigationSide extends DomElement {
   }
 
   open(): void {
-    this._stopWatchingOutside();
-    this._outsideTimer = setTimeout(
-      () => watchOutside(this.element, this._outsideListeners, () => this.close()),
-      OUTSIDE_WATCH_DELAY,
-    );
+    this._outsideListeners.clear().after(OUTSIDE_WATCH_DELAY, () => this._watchOutside());
     this._markOpen(true);
     this._items.forEach((item, index) => reveal(item, FIRST_ITEM_DELAY + ITEM_INTERVAL * index));
   }
 
   close(): void {
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
     this._markOpen(false);
   }
 
@@ -57,7 +51,7 @@ export class NavigationSide extends DomElement {
   }
 
   destroy(): void {
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
     this._hamburgerListeners.clear();
     this._siteWrapper = this._hamburger = null;
     this._items = [];
@@ -69,15 +63,13 @@ export class NavigationSide extends DomElement {
     if (this._hamburger) setActive(this._hamburger, open);
   }
 
-  private _stopWatchingOutside(): void {
-    clearTimeout(this._outsideTimer);
-    this._outsideListeners.clear();
+  private _watchOutside(): void {
+    this._outsideListeners.onPress((event) => passesThrough(event, this.element) || this.close());
   }
 }
 
 function reveal(item: HTMLElement, delay: number): void {
   cancelPlans(item);
-  stopAnimation(item);
-  Object.assign(item.style, { opacity: '0', transform: 'scale(0.9)' });
+  jump(item, { opacity: '0', transform: 'scale(0.9)' });
   plan(item, delay, () => animate(item, { opacity: '1', transform: 'scale(1)' }, ITEM_TIME, { easing: 'linear' }));
 }

@@ -1,7 +1,8 @@
 import { stopAnimation } from '../../web-components/foundation/animate';
+import { OPEN } from '../expanded';
 import { comeToRest, slideOpen, slideShut } from '../slide';
 import { cancelPlans, plan } from './timers';
-import { ACTIVE, OPEN } from './toggles';
+import { ACTIVE } from './toggles';
 
 export const FOLD_TIME = 300;
 const FOOTER_TIME = 100;
@@ -23,31 +24,28 @@ export function openSection({ container, section, footer, folds }: NavigationTar
   if (folds === 'section') {
     cancelPlans(section);
     container.classList.add(OPEN);
-    unfold(section, FOLD_TIME, delay);
+    void slideOpen(section, { duration: FOLD_TIME, delay });
   } else {
     settleSection(section, true);
-    if (delay === 0) unfold(container, FOLD_TIME);
-    else plan(section, delay, () => unfold(container, FOLD_TIME)); // till then, the panel is closing
+    const unfold = () => void slideOpen(container, { duration: FOLD_TIME });
+    if (delay === 0) unfold();
+    else plan(section, delay, unfold); // till then, the panel is closing
   }
 
   if (!footer) return;
   columnsOf(footer).forEach((column) => column.classList.add(ACTIVE));
-  unfold(footer, FOOTER_TIME, delay + FOLD_TIME - FOOTER_TIME);
+  void slideOpen(footer, { duration: FOOTER_TIME, delay: delay + FOLD_TIME - FOOTER_TIME });
 }
 
 export function closeSection({ container, section, footer, folds }: NavigationTarget): void {
   if (!container || !section) return;
   const [folding, other] = folds === 'section' ? [section, container] : [container, section];
   cancelPlans(section);
-  void slideShut(folding, { duration: FOLD_TIME }).then((finished) => {
-    if (!finished) return;
-    comeToRest(folding, false);
-    other.classList.remove(OPEN);
-  });
+  void slideShut(folding, { duration: FOLD_TIME }).then((finished) => finished && other.classList.remove(OPEN));
 
   if (!footer) return;
   hideColumns(footer);
-  void slideShut(footer, { duration: FOOTER_TIME }).then((finished) => finished && comeToRest(footer, false));
+  void slideShut(footer, { duration: FOOTER_TIME });
 }
 
 /** At once, wherever its movement stands. */
@@ -70,8 +68,4 @@ export function hideColumns(part?: HTMLElement | null): void {
 
 function columnsOf(part: HTMLElement): NodeListOf<Element> {
   return part.querySelectorAll('.nav-col');
-}
-
-function unfold(element: HTMLElement, duration: number, delay = 0): void {
-  void slideOpen(element, { duration, delay }).then((finished) => finished && comeToRest(element, true));
 }

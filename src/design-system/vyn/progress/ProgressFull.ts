@@ -1,4 +1,4 @@
-import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { animate, jump } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
 import { KEY_ARROW_LEFT, KEY_ARROW_RIGHT, KEY_NR_0, KEY_NR_9, getKeyCode } from '../Inputs';
@@ -88,8 +88,7 @@ function slideOut(caption: HTMLElement | undefined, to: number): void {
 
 function slideIn(caption: HTMLElement | undefined, from: number): void {
   if (!caption) return;
-  stopAnimation(caption);
-  Object.assign(caption.style, { left: `${from}px`, opacity: '0' });
+  jump(caption, { left: `${from}px`, opacity: '0' });
   caption.classList.add(ACTIVE);
   void slide(caption, { left: '0px', opacity: '1' }).then((finished) => finished && settle(caption, true));
 }

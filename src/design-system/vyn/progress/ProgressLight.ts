@@ -1,7 +1,7 @@
-import { animate, stopAnimation } from '../../web-components/foundation/animate';
+import { animate, jump } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
-import { getOrDetached } from '../DomFunctions';
+import { create, getOrDetached } from '../DomFunctions';
 import { Listeners } from '../Listeners';
 import { clamp, searchAndInitialize } from '../Utils';
 
@@ -81,13 +81,12 @@ export class ProgressLight extends DomElement {
   private _layOut(): void {
     this.element.querySelectorAll('.bar__tick').forEach((tick) => tick.remove());
     for (let page = 1; page < this._total; page++) {
-      const tick = new DomElement('div').addClass('bar__tick').element;
+      const tick = create('div', 'bar__tick');
       tick.style.left = `${this._itemWidth * page}%`;
       this._bar.prepend(tick);
     }
     this._showFigures();
-    stopAnimation(this._progress);
-    this._progress.style.width = this._progressWidth;
+    jump(this._progress, { width: this._progressWidth });
     this._markComplete();
   }
 

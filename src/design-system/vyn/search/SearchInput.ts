@@ -1,15 +1,13 @@
 import { DomElement } from '../DomElement';
 import { getAttributeReference, getRequired } from '../DomFunctions';
+import { OPEN } from '../expanded';
 import { KEY_ESCAPE, getKeyCode } from '../Inputs';
-import { Listeners } from '../Listeners';
-import { comeToRest, slideOpen, slideShut } from '../slide';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
+import { slideOpen, slideShut } from '../slide';
 import { internetExplorerOrEdgeVersion, searchAndInitialize } from '../Utils';
 
-const OPEN = 'is-open';
 const FOOTER_DURATION = 100;
 const FOOTER_DELAY = 200;
-/** Keeps the click that opened the search from closing it. */
-const OUTSIDE_WATCH_DELAY = 50;
 
 export function initSearchInput(): void {
   searchAndInitialize('.search.search__input', (container) => new SearchInput(container));
@@ -25,7 +23,6 @@ export class SearchInput extends DomElement {
 
   private readonly _listeners = new Listeners();
   private readonly _outsideListeners = new Listeners();
-  private _outsideTimer?: ReturnType<typeof setTimeout>;
 
   constructor(container: HTMLElement) {
     super(container);
@@ -37,8 +34,7 @@ export class SearchInput extends DomElement {
 
     if (internetExplorerOrEdgeVersion() > 0) {
       // These leave the focus in a field that is no longer displayed.
-      const blurIfHidden = () => this.css('display') === 'none' && this._input.blur();
-      this._listeners.add(window, 'resize', blurIfHidden).add(window, 'orientationchange', blurIfHidden);
+      this._listeners.onLayout(() => this.css('display') === 'none' && this._input.blur());
     }
   }
 
@@ -53,15 +49,14 @@ export class SearchInput extends DomElement {
   open(): void {
     this.addClass(OPEN);
     this._input.focus();
-    this._stopWatchingOutside();
-    this._outsideTimer = setTimeout(() => this._watchOutside(), OUTSIDE_WATCH_DELAY);
+    this._outsideListeners.clear().after(OUTSIDE_WATCH_DELAY, () => this._watchOutside());
   }
 
   close(): void {
     this.element.querySelector('form')?.reset();
     this.removeClass(OPEN);
     this.closeLiveSearch();
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
   }
 
   openLiveSearch(): void {
@@ -70,11 +65,8 @@ export class SearchInput extends DomElement {
 
     this._isLiveSearchOpen = true;
     suggestions.parentElement?.classList.add(OPEN);
-    void slideOpen(suggestions).then((finished) => finished && comeToRest(suggestions, true));
-    if (!footer) return;
-    void slideOpen(footer, { duration: FOOTER_DURATION, delay: FOOTER_DELAY }).then(
-      (finished) => finished && comeToRest(footer, true),
-    );
+    void slideOpen(suggestions);
+    if (footer) void slideOpen(footer, { duration: FOOTER_DURATION, delay: FOOTER_DELAY });
   }
 
   closeLiveSearch(): void {
@@ -82,36 +74,22 @@ export class SearchInput extends DomElement {
     if (!suggestions || !this._isLiveSearchOpen) return;
 
     this._isLiveSearchOpen = false;
-    void slideShut(suggestions).then((finished) => {
-      if (!finished) return;
-      comeToRest(suggestions, false);
-      suggestions.parentElement?.classList.remove(OPEN);
-    });
-    if (!footer) return;
-    void slideShut(footer, { duration: FOOTER_DURATION }).then((finished) => finished && comeToRest(footer, false));
+    void slideShut(suggestions).then((finished) => finished && suggestions.parentElement?.classList.remove(OPEN));
+    if (footer) void slideShut(footer, { duration: FOOTER_DURATION });
   }
 
   destroy(): void {
     this._listeners.clear();
-    this._stopWatchingOutside();
+    this._outsideListeners.clear();
   }
 
   private _watchOutside(): void {
-    const closeIfOutside = (event: Event) => {
-      if (!event.composedPath().some((passed) => passed instanceof Element && passed.matches('.search'))) this.close();
-    };
     this._outsideListeners
-      .add(window, 'click', closeIfOutside)
-      .add(window, 'touchend', closeIfOutside)
+      .onPress((event) => passesThrough(event, '.search') || this.close())
       .add(window, 'keydown', (event) => {
         if (getKeyCode(event) !== KEY_ESCAPE) return;
         this.close();
         event.preventDefault();
       });
-  }
-
-  private _stopWatchingOutside(): void {
-    clearTimeout(this._outsideTimer);
-    this._outsideListeners.clear();
   }
 }

@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { text } from '../DomFunctions';
+import { create, text } from '../DomFunctions';
 import { KEY_ENTER, getKeyCode } from '../Inputs';
 import { Listeners } from '../Listeners';
 import { searchAndInitialize } from '../Utils';
@@ -25,7 +25,7 @@ export class Table extends DomElement<HTMLTableElement> {
   constructor(table: HTMLTableElement) {
     super(table);
     for (const cell of this._headerCells.filter(({ dataset }) => dataset.type)) {
-      cell.append(new DomElement('div').addClass('arrow-icon').element);
+      cell.append(create('div', 'arrow-icon'));
       cell.tabIndex = 0;
       this._listeners
         .add(cell, 'click', () => this.sort(cell))

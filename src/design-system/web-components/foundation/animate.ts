@@ -20,7 +20,7 @@ export function animate(
   element.style.transition = Object.keys(styles)
     .map((property) => `${property} ${time}ms ${easing} ${wait}ms`)
     .join();
-  Object.entries(styles).forEach(([property, value]) => element.style.setProperty(property, value));
+  setStyles(element, styles);
 
   return new Promise((resolve) => {
     const end = (finished: boolean) => {
@@ -36,8 +36,18 @@ export function animate(
   });
 }
 
+/** Gives the element these inline styles at once, wherever its animation stands. */
+export function jump(element: HTMLElement, styles: Record<string, string>): void {
+  stopAnimation(element);
+  setStyles(element, styles);
+}
+
 /** Lets the element stand at the end of its animation at once; that animation counts as cut short. */
 export function stopAnimation(element: HTMLElement): void {
   running.get(element)?.();
   element.style.transition = '';
+}
+
+function setStyles({ style }: HTMLElement, styles: Record<string, string>): void {
+  Object.entries(styles).forEach(([property, value]) => style.setProperty(property, value));
 }

@@ -2,7 +2,7 @@ import { Component, Element, Host, Listen, Prop, State, Watch, h } from '@stenci
 import { toCallback, type Callback } from '../foundation/callback';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
-import { findStore, type Store } from '../foundation/store';
+import { Membership, type Store } from '../foundation/store';
 import type { InputGroupAction, InputGroupState, InputItemEl, InputTheme, InputType } from './input-group-store';
 
 const arrowKeys: Record<string, 'selectNextInputItemEl' | 'selectPreviousInputItemEl' | undefined> = {
@@ -44,8 +44,8 @@ export class VynInputItem {
   @State() inline = false;
   @State() selectedInputItemEls: InputItemEl[] = [];
 
+  private readonly membership = new Membership<InputGroupState, InputGroupAction>();
   private store?: Store<InputGroupState, InputGroupAction>;
-  private stopMirroring?: () => void;
   private inputEl?: HTMLInputElement;
   private hiddenInput?: HTMLInputElement;
 
@@ -59,18 +59,16 @@ export class VynInputItem {
 
   componentWillLoad() {
     this.hiddenInput = addHiddenInput(this.el);
-    this.joinGroup();
+    this.membership.join(this.el, (store) => this.joinGroup(store));
     this.updateFormValue();
   }
 
   connectedCallback() {
-    if (this.hiddenInput) this.joinGroup();
+    this.membership.resume();
   }
 
   disconnectedCallback() {
-    this.stopMirroring?.();
-    this.store?.dispatch({ type: 'unregisterInputItemEl', inputItemEl: this.item });
-    this.store = undefined;
+    this.membership.leave();
   }
 
   @Watch('checked')
@@ -123,16 +121,18 @@ export class VynInputItem {
     toCallback(this.changeCallback)(checked);
   };
 
-  private joinGroup() {
+  private joinGroup(store: Store<InputGroupState, InputGroupAction>) {
     // Inside another control, the nearest store is that control's.
-    if (this.store || !this.el.isConnected || !findAncestorOrSelf(this.el, 'vyn-input-group')) return;
-    this.store = findStore(this.el);
+    if (!findAncestorOrSelf(this.el, 'vyn-input-group')) return [];
+    this.store = store;
     if (this.checked) this.select();
-    this.stopMirroring = this.store?.mirror(
+    const stopMirroring = store.mirror(
       ['typeState', 'themeState', 'nameState', 'groupLabel', 'inline', 'selectedInputItemEls'],
       this,
     );
-    this.store?.dispatch({ type: 'registerInputItemEl', inputItemEl: this.item });
+    store.dispatch({ type: 'registerInputItemEl', inputItemEl: this.item });
+    const unregister = () => store.dispatch({ type: 'unregisterInputItemEl', inputItemEl: this.item });
+    return [stopMirroring, unregister, () => (this.store = undefined)];
   }
 
   private select() {

@@ -1,5 +1,5 @@
 import { Component, Element, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
-import { animate, stopAnimation } from '../foundation/animate';
+import { animate, jump } from '../foundation/animate';
 import { toCallback, type Callback } from '../foundation/callback';
 import { isOpenOrOpening, type Display } from '../foundation/display';
 import { createStore } from '../foundation/store';
@@ -63,8 +63,7 @@ export class VynMenuFlyout {
     if (!panel || isOpenOrOpening(this.display)) return;
 
     this.setDisplay('opening');
-    stopAnimation(panel);
-    Object.assign(panel.style, HIDDEN, { display: 'block', width: '' });
+    jump(panel, { ...HIDDEN, display: 'block', width: '' });
     if (toggle) {
       this.setDirectionState(
         placePanel({ flyout: this.el, panel, toggle, arrows: this.arrowEls }, this.directionState),

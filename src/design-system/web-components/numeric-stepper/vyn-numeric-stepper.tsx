@@ -1,5 +1,6 @@
 import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { toCallback, type Callback } from '../foundation/callback';
+import { clamp } from '../foundation/clamp';
 
 const FIELD_STYLE = { textAlign: 'center', paddingLeft: '56px', paddingRight: '56px' };
 
@@ -26,7 +27,7 @@ export class VynNumericStepper {
   private field?: HTMLElement;
 
   componentWillLoad() {
-    this.valueState = Math.min(Math.max(this.value, this.min), this.max);
+    this.valueState = clamp(this.value, this.min, this.max);
   }
 
   @Watch('value')

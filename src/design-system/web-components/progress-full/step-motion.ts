@@ -1,4 +1,4 @@
-import { animate, stopAnimation } from '../foundation/animate';
+import { animate, jump } from '../foundation/animate';
 import { EASE_OUT_QUAD } from '../foundation/easings';
 
 const SHOWN = 'open';
@@ -25,8 +25,7 @@ function move(step: HTMLElement, look: Record<string, string>, animated: boolean
     void animate(step, look, MOVE_TIME, { easing: EASE_OUT_QUAD }).then((finished) => finished && end());
     return;
   }
-  stopAnimation(step);
-  Object.entries(look).forEach(([property, value]) => step.style.setProperty(property, value));
+  jump(step, look);
   end();
 }
 

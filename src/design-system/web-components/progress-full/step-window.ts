@@ -1,3 +1,5 @@
+import { clamp } from '../foundation/clamp';
+
 const STEP_WIDTH = 100;
 const minPossibleBars = 3;
 
@@ -9,7 +11,7 @@ export interface StepWindow {
 
 /** As many steps as fit into the width, with one step ahead of the active one. */
 export function windowAround(activeStep: number, stepsCount: number, width: number): StepWindow {
-  const allowedVisibleSteps = Math.min(Math.max(Math.floor(width / STEP_WIDTH), minPossibleBars), stepsCount);
-  const maxVisible = Math.min(Math.max(activeStep + 1, allowedVisibleSteps), stepsCount);
+  const allowedVisibleSteps = clamp(Math.floor(width / STEP_WIDTH), minPossibleBars, stepsCount);
+  const maxVisible = clamp(activeStep + 1, allowedVisibleSteps, stepsCount);
   return { minVisible: maxVisible - allowedVisibleSteps + 1, maxVisible };
 }

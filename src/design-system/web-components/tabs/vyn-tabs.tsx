@@ -1,6 +1,7 @@
 import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { animate } from '../foundation/animate';
 import { toCallback, type Callback } from '../foundation/callback';
+import { EASE_OUT_QUAD } from '../foundation/easings';
 import { afterResize } from '../foundation/resize';
 import { createStore, type Store } from '../foundation/store';
 import { hiddenSide, moveToShow, overflows, type Measures, type Side } from './strip';
@@ -15,7 +16,6 @@ import {
 } from './tabs-store';
 
 const DURATION = 200;
-const EASE_OUT_QUAD = { easing: 'cubic-bezier(0.25, 0.46, 0.45, 0.94)' };
 
 /** A row of tabs above the panel of the selected one. A row that is too long scrolls sideways. */
 @Component({ tag: 'vyn-tabs', styleUrl: 'vyn-tabs.scss', shadow: true })
@@ -116,7 +116,7 @@ export class VynTabs {
     if (this.moving || translation === this.translation) return;
     this.moving = true;
     this.translation = translation;
-    await animate(this.strip, { transform: `translateX(${translation}px)` }, DURATION, EASE_OUT_QUAD);
+    await animate(this.strip, { transform: `translateX(${translation}px)` }, DURATION, { easing: EASE_OUT_QUAD });
     this.strip.getAnimations?.().forEach((move) => move.finish()); // a busy browser lags behind the clock
     this.moving = false;
     this.showArrows();
@@ -127,7 +127,7 @@ export class VynTabs {
     if (!tab) return;
     const left = tab.left - this.strip.getBoundingClientRect().left;
     const place = { transform: `translateX(${left}px)`, width: `${tab.width}px` };
-    await animate(this.indicator, place, this.initialSelection ? 0 : DURATION, EASE_OUT_QUAD);
+    await animate(this.indicator, place, this.initialSelection ? 0 : DURATION, { easing: EASE_OUT_QUAD });
     this.indicator.style.visibility = 'inherit';
   }
 

@@ -1,0 +1,4 @@
+/** A minimum above the maximum yields the maximum. */
+export function clamp(value: number, min: number, max: number): number {
+  return Math.min(Math.max(value, min), max);
+}
