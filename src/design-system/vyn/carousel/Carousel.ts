@@ -1,10 +1,10 @@
 import { DomElement } from '../DomElement';
 import { create, css, getOrDetached } from '../DomFunctions';
 import { KEY_ARROW_LEFT, KEY_ARROW_RIGHT, KEY_ESCAPE, getKeyCode } from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { searchAndInitialize } from '../Utils';
 import { watchDrags } from './drag';
-import { Side, SliderWrapper, measure } from './SliderWrapper';
+import { Side, SliderWrapper, measure } from './slider-wrapper';
 
 /** The style sheet makes one of them visible: for one, two or three slides in a group. */
 const PROBES = ['js-phone', 'js-tablet', 'js-desktop'];

@@ -1,4 +1,4 @@
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 
 /** Up to here a pointer that moves still clicks what it was pressed on. */
 const CLICK_TOLERANCE = 5;

@@ -1,7 +1,7 @@
 import { DomElement } from '../DomElement';
 import { getAttributeReference, isHidden } from '../DomFunctions';
 import { OPEN, markExpanded, markToggleExpanded } from '../expanded';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { slideOpen, slideShut } from '../slide';
 import { searchAndInitialize } from '../Utils';
 

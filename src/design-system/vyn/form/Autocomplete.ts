@@ -2,7 +2,7 @@ import { DomElement } from '../DomElement';
 import { create, getRequired } from '../DomFunctions';
 import { OPEN } from '../expanded';
 import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB, containsKey, getKeyCode } from '../Inputs';
-import { Listeners, passesThrough } from '../Listeners';
+import { Listeners, passesThrough } from '../listeners';
 import { clamp, scrollIntoView, searchAndInitialize } from '../Utils';
 import { emphasise } from './emphasise';
 

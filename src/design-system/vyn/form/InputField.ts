@@ -1,7 +1,7 @@
 import { attachCalendar } from '../../date-picker/calendar';
 import { DATE_FIELD_DEFAULTS, type DatePicker, type DatePickerOptions } from '../../date-picker/date-picker';
 import { DomElement } from '../DomElement';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { remove, searchAndInitialize } from '../Utils';
 
 const DATE_FIELD = 'flatpickr';

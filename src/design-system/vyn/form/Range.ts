@@ -1,9 +1,9 @@
 import { DomElement } from '../DomElement';
 import * as Inputs from '../Inputs';
-import { Listeners, passesThrough } from '../Listeners';
+import { Listeners, passesThrough } from '../listeners';
 import { clamp, searchAndInitialize } from '../Utils';
-import { RangeSlider } from './RangeSlider';
-import { RangeTicks, formatValue } from './RangeTicks';
+import { RangeSlider } from './range-slider';
+import { RangeTicks, formatValue } from './range-ticks';
 
 type Formatter = (value: number, short: boolean) => string;
 

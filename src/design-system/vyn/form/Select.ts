@@ -1,9 +1,9 @@
 import { DomElement } from '../DomElement';
 import { create } from '../DomFunctions';
 import { getKeyCode, getKeyValue, KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB } from '../Inputs';
-import { Listeners, passesThrough } from '../Listeners';
+import { Listeners, passesThrough } from '../listeners';
 import { preventDefault, searchAndInitialize } from '../Utils';
-import { isEnabled, markSelected, PLACEHOLDER_OPTION, SelectDropdown } from './SelectDropdown';
+import { isEnabled, markSelected, PLACEHOLDER_OPTION, SelectDropdown } from './select-dropdown';
 
 type OptionOrGroup = HTMLOptionElement | HTMLOptGroupElement;
 

@@ -1,6 +1,6 @@
 import { DomElement } from '../DomElement';
 import { css, getRequired, isHidden } from '../DomFunctions';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { clamp, searchAndInitialize } from '../Utils';
 
 const DEFAULT_MIN_ROWS = 3;

@@ -2,7 +2,7 @@ import { animate } from '../../web-components/foundation/animate';
 import { DomElement } from '../DomElement';
 import { addClass, getAttributeReference, isHidden, parentWithClass, removeClass } from '../DomFunctions';
 import { OPEN, markExpanded, markToggleExpanded } from '../expanded';
-import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../listeners';
 import { searchAndInitialize } from '../Utils';
 
 const SHOWN = { opacity: '1', transform: 'translateY(0px)' };

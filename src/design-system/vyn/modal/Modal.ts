@@ -1,7 +1,7 @@
 import { DomElement } from '../DomElement';
 import { getRootElement } from '../DomFunctions';
 import { KEY_ESCAPE, KEY_TAB, getKeyCode } from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { searchAndInitialize } from '../Utils';
 import { lockScrolling, releaseScrolling } from './scroll-lock';
 

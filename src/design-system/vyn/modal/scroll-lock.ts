@@ -1,4 +1,4 @@
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 
 const LOCKED = 'is-scroll-locked';
 

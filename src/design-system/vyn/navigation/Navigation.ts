@@ -1,7 +1,7 @@
 import { DomElement } from '../DomElement';
 import { getOrDetached, hasClass, isHidden } from '../DomFunctions';
 import { OPEN } from '../expanded';
-import { Listeners, passesThrough } from '../Listeners';
+import { Listeners, passesThrough } from '../listeners';
 import { SearchInput } from '../search/SearchInput';
 import { searchAndInitialize } from '../Utils';
 import {

@@ -1,7 +1,7 @@
 import { animate, jump } from '../../web-components/foundation/animate';
 import { DomElement } from '../DomElement';
 import { OPEN } from '../expanded';
-import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../listeners';
 import { searchAndInitialize } from '../Utils';
 import { cancelPlans, plan } from './timers';
 import { setActive } from './toggles';

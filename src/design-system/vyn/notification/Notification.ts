@@ -1,5 +1,5 @@
 import { DomElement } from '../DomElement';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 
 const OPEN = 'notification--open';
 const CLOSING_TIME = 300;

@@ -2,7 +2,7 @@ import { animate, jump } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
 import { create, getOrDetached } from '../DomFunctions';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { clamp, searchAndInitialize } from '../Utils';
 
 const MOVE_TIME = 200;

@@ -2,7 +2,7 @@ import { DomElement } from '../DomElement';
 import { getAttributeReference, getRequired } from '../DomFunctions';
 import { OPEN } from '../expanded';
 import { KEY_ESCAPE, getKeyCode } from '../Inputs';
-import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../Listeners';
+import { Listeners, OUTSIDE_WATCH_DELAY, passesThrough } from '../listeners';
 import { slideOpen, slideShut } from '../slide';
 import { internetExplorerOrEdgeVersion, searchAndInitialize } from '../Utils';
 

@@ -1,7 +1,7 @@
 import { DomElement } from '../DomElement';
 import { create, text } from '../DomFunctions';
 import { KEY_ENTER, getKeyCode } from '../Inputs';
-import { Listeners } from '../Listeners';
+import { Listeners } from '../listeners';
 import { searchAndInitialize } from '../Utils';
 
 const ASCENDING = 'js-ascending';

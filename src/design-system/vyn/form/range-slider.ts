@@ -3,7 +3,7 @@ import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
 import { DomElement } from '../DomElement';
 import { create } from '../DomFunctions';
 import { clamp } from '../Utils';
-import { INSET, type RangeTicks } from './RangeTicks';
+import { INSET, type RangeTicks } from './range-ticks';
 
 const MOVE_DURATION = 200;
 
