@@ -57,3 +57,11 @@ test('a select low in the window opens upwards, and is emptied again by keyboard
   await field.press('Enter');
   await expect(page.getByText('Reported: []')).toBeAttached();
 });
+
+test('a select does not turn its chevron slowly for somebody who has asked for reduced motion', async ({ page }) => {
+  const chevron = page.locator('vyn-select .chevron').first();
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await expect(chevron).toHaveCSS('transition-duration', '0.2s');
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await expect(chevron).toHaveCSS('transition-duration', '0s');
+});
