@@ -47,3 +47,10 @@ test('a rule delays the true answer', async () => {
   assert.deepEqual(await ask(question), [200, { active: false }]);
   assert.ok(performance.now() - begin >= 75);
 });
+
+test('an order that is still delayed at the reset changes nothing in the new world', async () => {
+  await control({ rules: [{ request: 'PUT ', delay: 20 }] });
+  const body = JSON.stringify({ assetId: 'V100-1', phoneNumber: '+41 44 000 00 11', active: true });
+  await Promise.all([server.request(outgoingNumber, { method: 'PUT', body }), control({ reset: true })]);
+  assert.deepEqual(await ask(question), [200, { active: false }]);
+});

@@ -15,13 +15,17 @@ interface Rule {
 }
 
 let rules: Rule[] = [];
+let resets = 0;
 
 export const control = new Hono();
 
 /** Each call replaces all rules; {"reset": true} also starts the world anew. */
 control.post('/demo/control', async (c) => {
   const order = await c.req.json<{ reset?: boolean; rules?: Rule[] }>();
-  if (order.reset) forgetEverything();
+  if (order.reset) {
+    forgetEverything();
+    resets++;
+  }
   rules = order.rules ?? [];
   return c.json({});
 });
@@ -33,7 +37,9 @@ control.use(async (c, next) => {
   if (!rule) return next();
 
   if (rule.times) rule.times--;
+  const resetsBefore = resets;
   await setTimeout(rule.delay);
+  if (resets > resetsBefore) return c.json({ message: 'The world has started anew meanwhile' }, 503);
   if (rule.status === undefined && rule.answer === undefined) return next();
   return c.json(rule.answer ?? {}, rule.status ?? 200);
 });

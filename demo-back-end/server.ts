@@ -63,8 +63,10 @@ server.onError((error, c) => {
 
 if (import.meta.main) {
   const port = Number(process.env['DEMO_PORT'] ?? 4300);
+  // An idle connection stays open: one that is closed just as the next request sets out would fail that request.
+  const serverOptions = { keepAliveTimeout: 0 };
   // Whoever reaches it may order it about, so only this machine does.
-  const listener = serve({ fetch: server.fetch, hostname: '127.0.0.1', port }, ({ address, port }) =>
+  const listener = serve({ fetch: server.fetch, hostname: '127.0.0.1', port, serverOptions }, ({ address, port }) =>
     console.log(`Demo back end: http://${address}:${port}`),
   );
   for (const signal of ['SIGINT', 'SIGTERM']) {
