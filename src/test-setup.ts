@@ -20,7 +20,14 @@ const { setTimeout: setRealTimeout, clearTimeout: clearRealTimeout } = window;
 window.requestAnimationFrame = (draw) => Number(setRealTimeout(() => draw(performance.now()), 16));
 window.cancelAnimationFrame = (frame) => clearRealTimeout(frame);
 
+// Waiting gives up after a second, which a busy machine can take for anything. What passes never waits this long.
+const timeout = 15_000;
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (check) => waitFor(check, { timeout });
+vi.waitUntil = (check) => waitUntil(check, { timeout });
+
 afterAll(() => {
+  Object.assign(vi, { waitFor, waitUntil });
   vi.useRealTimers();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();

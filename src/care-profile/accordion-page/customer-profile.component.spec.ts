@@ -81,11 +81,11 @@ describe('care-customer-profile', () => {
     expect(page.openSections()).toEqual(['payment']);
 
     document.getElementById('addresses')?.click();
-    await vi.waitFor(() => expect(page.scrolls).toEqual(['payment', 'addresses']), 3000);
+    await vi.waitFor(() => expect(page.scrolls).toEqual(['payment', 'addresses']));
     expect(page.openSections()).toEqual(['addresses']);
     expect(TestBed.inject(Router).url).toBe('/profile?accordion=addresses&openAccordion=addresses');
     expect(trackEvent.mock.lastCall?.[0]).toMatchObject({ category: 'change-address', label: 'address-accordion' });
-  }, 20_000);
+  });
 
   it('offers only the log-in before the identity is checked, and hands on a failure of the customer', async () => {
     const page = await open('/profile?accordion=payment', false);

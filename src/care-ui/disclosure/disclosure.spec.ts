@@ -32,11 +32,9 @@ describe('what opens and closes', () => {
     const { fixture, press } = openCard(AccordionComponent, { accordionId: 'bills', ...tracked });
     (fixture.componentInstance as AccordionComponent).onAccordionExpanded.subscribe(() => happened.push('expanded'));
     press('button');
-    await nextTurn();
-    expect(router.url).toBe('/?a=1&openAccordion=bills');
+    await vi.waitFor(() => expect(router.url).toBe('/?a=1&openAccordion=bills'));
     press('button');
-    await nextTurn();
-    expect(router.url).toBe('/?a=1');
+    await vi.waitFor(() => expect(router.url).toBe('/?a=1'));
     expect(happened).toEqual(['open', 'expanded', 'close']);
   });
 

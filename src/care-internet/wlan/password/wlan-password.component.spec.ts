@@ -26,7 +26,7 @@ describe('care-wlan-password', () => {
     const page = openWlanPage({ wlans: [wlan] });
     page.press('Change password');
     answer('checkPermissionOnly=true', {});
-    await vi.waitUntil(() => page.find('care-wlan-password-edit'), { timeout: 4000 });
+    await vi.waitUntil(() => page.find('care-wlan-password-edit'));
     return {
       ...page,
       canSave: () => !page.find<HTMLButtonElement>('[type=submit]')?.disabled,

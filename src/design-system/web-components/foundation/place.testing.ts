@@ -8,7 +8,7 @@ export async function place<Props>(markup: string, props: Partial<Props> = {}): 
   const element = Object.assign(page.children[0], props) as HTMLElement & Props;
   document.body.append(page);
   onTestFinished(() => page.remove());
-  await vi.waitFor(() => expect(element.className).toContain('hydrated'), { timeout: 5000 });
+  await vi.waitFor(() => expect(element.className).toContain('hydrated'));
   return element;
 }
 

@@ -17,7 +17,7 @@ async function placeFlyout(attributes = '') {
   const displays: string[] = [];
   const flyout = await place<Flyout>(markup, { displayChangeCallback: (display: string) => displays.push(display) });
   const [toggle, , , entry, disabledEntry] = flyout.querySelectorAll<HTMLElement>('*');
-  const reaches = (...expected: string[]) => vi.waitFor(() => expect(displays).toEqual(expected), { timeout: 2000 });
+  const reaches = (...expected: string[]) => vi.waitFor(() => expect(displays).toEqual(expected));
   return { flyout, toggle, entry, disabledEntry, displays, reaches };
 }
 

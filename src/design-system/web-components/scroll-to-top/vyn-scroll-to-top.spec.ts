@@ -18,5 +18,5 @@ it('is there beyond one height of the window, and leads to the top', async () =>
   expect(scrollTo).toHaveBeenCalledExactlyOnceWith({ top: 0, behavior: 'smooth' });
 
   scrollWindowTo(innerHeight);
-  await vi.waitFor(() => expect(button.style.display).toBe('none'), { timeout: 5000 });
+  await vi.waitFor(() => expect(button.style.display).toBe('none'));
 });
