@@ -26,9 +26,11 @@ const { waitFor, waitUntil } = vi;
 vi.waitFor = (check) => waitFor(check, { timeout });
 vi.waitUntil = (check) => waitUntil(check, { timeout });
 
-afterAll(() => {
+afterAll(async () => {
   Object.assign(vi, { waitFor, waitUntil });
   vi.useRealTimers();
+  // What waits for the next frame runs now, and not in another file or when the page is gone.
+  await new Promise((resolve) => setRealTimeout(resolve, 16));
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
   localStorage.clear();

@@ -120,10 +120,11 @@ describe('care-voxilo-messages', () => {
     expect(page.text()).toContain('The voice message from n1 could not be updated.');
   });
 
-  it('marks a message as read by a download only when that succeeds', () => {
+  it('marks a message as read by a download only when that succeeds', async () => {
     const { page, request } = openWith();
     const names: string[] = [];
     vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:sound');
+    const revoke = vi.spyOn(URL, 'revokeObjectURL').mockReturnValue();
     vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
       names.push(this.download);
     });
@@ -139,6 +140,7 @@ describe('care-voxilo-messages', () => {
     download().flush(new ArrayBuffer(1));
     request('message/n1/archive');
     expect([names, page.groups()[0]]).toEqual([['voice_message_n1.mp3'], 'n1 n2* r1']);
+    await vi.waitFor(() => expect(revoke).toHaveBeenCalledWith('blob:sound'));
   });
 
   it('reports success for all messages only when the group that was asked for is gone', () => {
