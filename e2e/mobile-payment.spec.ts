@@ -20,7 +20,7 @@ test('ends a paid subscription and withdraws an authorisation', async ({ page, o
   await expect(page).toHaveURL(/call-barring\/MB101-20$/);
   await page.goBack();
 
-  await expect(card('News & Sport+ - gekündigt')).toBeVisible();
+  await expect(card('News & Sport+ – gekündigt')).toBeVisible();
   await expect(card('App Shop')).toHaveCount(0);
 });
 
