@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Request } from '@playwright/test';
 import { startServer } from './server.ts';
 
 export { expect };
@@ -105,24 +105,39 @@ async function endAnimations(page: Page): Promise<void> {
 export function watchRequests(page: Page, piece: string | RegExp): string[] {
   const sent: string[] = [];
   page.on('request', (request) => {
-    const { pathname, search } = new URL(request.url());
-    const line = `${request.method()} ${pathname}${search}`;
-    if (typeof piece === 'string' ? line.includes(piece) : piece.test(line)) sent.push(line);
+    if (hasPiece(lineOf(request), piece)) sent.push(lineOf(request));
   });
   return sent;
 }
 
+/** Requests with the piece in their "METHOD /path?query" wait until the steps are done, however long these take. */
+export async function whileHeld(page: Page, piece: string | RegExp, steps: () => Promise<unknown>): Promise<void> {
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/qox/**', async (route) => {
+    if (hasPiece(lineOf(route.request()), piece)) await released;
+    await route.fallback();
+  });
+  await steps().finally(release);
+}
+
+function lineOf(request: Request): string {
+  const { pathname, search } = new URL(request.url());
+  return `${request.method()} ${pathname}${search}`;
+}
+
+const hasPiece = (line: string, piece: string | RegExp) =>
+  typeof piece === 'string' ? line.includes(piece) : piece.test(line);
+
 /** Follows a link as a text of the back end might hold it. */
 export async function followLink(page: Page, href: string): Promise<void> {
-  await page
-    .locator('main h2')
-    .first()
-    .evaluate((heading, href) => {
-      const link = document.querySelector<HTMLAnchorElement>('#followed-link') ?? document.createElement('a');
-      link.id = 'followed-link';
-      link.href = href;
-      link.textContent = 'Link';
-      heading.append(link);
-    }, href);
-  await page.getByText('Link', { exact: true }).click();
+  await page.locator('main h2').first().waitFor();
+  // Above the page and in none of its cards, which may move or be drawn anew at any moment.
+  await page.locator('main').evaluate((main, href) => {
+    const link = Object.assign(document.createElement('a'), { href, textContent: 'Link' });
+    link.style.cssText = 'position: fixed; top: 50%; left: 50%; z-index: 9999';
+    main.append(link);
+  }, href);
+  const link = page.getByText('Link', { exact: true });
+  await link.click();
+  await link.evaluate((followed) => followed.remove());
 }

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const personalData = '/myprofile/settings/personal-data';
 const cardOf = (page: Page) => page.locator('care-contact-details');
@@ -10,11 +10,13 @@ async function choose(page: Page, channel: string): Promise<void> {
   await page.getByRole('button', { name: 'Weiter', exact: true }).click();
 }
 
-/** Fills a field and presses Enter twice. */
+/** Fills a field and presses Enter twice before the answer is there. */
 async function enter(page: Page, label: string, value: string): Promise<void> {
   await page.getByRole('textbox', { name: label }).fill(value);
-  await page.keyboard.press('Enter');
-  await page.keyboard.press('Enter');
+  await whileHeld(page, /^(POST|PUT) /, async () => {
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+  });
 }
 
 const channels = [
@@ -35,11 +37,11 @@ const channels = [
 ];
 
 for (const { channel, field, value, shown, late } of channels) {
-  test(`changes the ${channel} with the right code, for good`, async ({ page, open, setRules }) => {
+  test(`changes the ${channel} with the right code, for good`, async ({ page, open }) => {
     const orders: string[] = [];
     page.on('request', (request) => /verification|contacts/.test(request.url()) && orders.push(request.method()));
     await open(personalData);
-    await setRules({ request: 'verification', delay: 500 }, { request: '/contacts/', delay: 500 });
+
     await choose(page, channel);
     await enter(page, field, value);
     await enter(page, 'Bestätigungscode', '000000');

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { pickOption } from './gestures.ts';
 
 const permissions = '/myprofile/settings/permissions';
@@ -40,7 +40,7 @@ async function enterTransferee(page: Page): Promise<void> {
   await press(page, 'Weiter');
 }
 
-test('transfers a contract, with a new address and a way back', async ({ page, open, setRules }) => {
+test('transfers a contract, with a new address and a way back', async ({ page, open }) => {
   test.slow();
   await page.clock.setSystemTime('2031-05-01T12:00');
   await open('/d?useCase=takeover');
@@ -71,9 +71,10 @@ test('transfers a contract, with a new address and a way back', async ({ page, o
   ]);
   await expectAccessible(page);
 
-  await setRules({ request: 'submitTakeOverOrder', delay: 500 });
-  await press(page, 'Auftrag bestätigen');
-  await expect(cardOf(page).locator('care-loader')).toBeAttached();
+  await whileHeld(page, 'submitTakeOverOrder', async () => {
+    await press(page, 'Auftrag bestätigen');
+    await expect(cardOf(page).locator('care-loader')).toBeAttached();
+  });
   await expect(cardOf(page)).toContainText('Wir haben Carla <i>Caduff</i> per E-Mail eingeladen');
 });
 

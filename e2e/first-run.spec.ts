@@ -9,7 +9,7 @@ test('the first run leads through terms and slides into the app', async ({ page,
   await page.getByRole('button', { name: 'Akzeptieren und weiter' }).click();
   await expect.poll(() => askedPhone('acceptTOS')).toHaveLength(1);
   const title = page.getByRole('main').getByRole('heading', { level: 1 });
-  await expect(title).toHaveText('Behalten Sie den Überblick');
+  await expect(title).toHaveText(['Behalten Sie den Überblick']);
   const orangePoint = page.locator('kiv-animation [fill^="rgb(255,"]').first();
   await expect(orangePoint, 'the picture is drawn to its end').toBeVisible();
   await expectAccessible(page);
@@ -17,15 +17,16 @@ test('the first run leads through terms and slides into the app', async ({ page,
   const skip = page.locator('.skip');
   await skip.click();
   await skip.click();
-  await expect(title).toHaveText('Erhalten Sie den besten Support');
+  await expect(title).toHaveText(['Erhalten Sie den besten Support']);
   await expect(page.getByRole('button', { name: 'Weiter' })).toHaveCount(1);
   await expect(page.getByRole('button', { name: 'Weiter' })).toBeFocused();
 
+  await expect(title, 'the slide has arrived').toBeInViewport({ ratio: 0.99 });
   await page.mouse.move(80, 200);
   await page.mouse.down();
   await page.mouse.move(300, 200, { steps: 5 });
   await page.mouse.up();
-  await expect(title).toHaveText('Unterwegs haben Sie alles im Griff');
+  await expect(title).toHaveText(['Unterwegs haben Sie alles im Griff']);
 
   await skip.click();
   await expect(skip).toHaveCount(0);

@@ -14,7 +14,7 @@ test('a flyout at the right edge turns to the left, and closes after a choice', 
   await toggle.tap();
   await expect(toggle).toHaveAttribute('aria-expanded', 'true');
   await expect(list).toBeInViewport({ ratio: 1 });
-  expect((await box(list)).width).toBe(254);
+  await expect.poll(async () => (await box(list)).width).toBe(254);
   await expectAccessible(page);
 
   await page.getByRole('link', { name: 'Löschen' }).tap();
@@ -26,7 +26,9 @@ test('a flyout at the lower edge opens upwards, by keyboard', async ({ page }) =
   await page.setViewportSize({ width: 375, height: Math.ceil((await box(toggle)).bottom) + 20 });
   await toggle.press('Space');
   await expect(toggle).toHaveAttribute('aria-expanded', 'true');
-  expect((await box(page.locator('vyn-menu-flyout-cta'))).bottom).toBeLessThan((await box(toggle)).top);
+  const content = page.locator('vyn-menu-flyout-cta');
+  await expect(content).toBeVisible();
+  await expect.poll(async () => (await box(toggle)).top - (await box(content)).bottom).toBeGreaterThan(0);
 
   await page.keyboard.press('Tab');
   await expect(page.getByRole('link', { name: 'Angebot ansehen' })).toBeFocused();
@@ -35,7 +37,7 @@ test('a flyout at the lower edge opens upwards, by keyboard', async ({ page }) =
 test('a flyout that fits on neither side spans the window', async ({ page }) => {
   await page.getByRole('button', { name: 'Was ist das?' }).tap();
 
-  expect(await box(page.locator('vyn-menu-flyout-content'))).toMatchObject({ left: 16, width: 343 });
+  await expect.poll(() => box(page.locator('vyn-menu-flyout-content'))).toMatchObject({ left: 16, width: 343 });
 });
 
 test('the flyout widget opens under its toggle and closes at a touch outside', async ({ page }) => {
@@ -44,7 +46,7 @@ test('the flyout widget opens under its toggle and closes at a touch outside', a
   await toggle.tap();
   await expect(flyout).toContainClass('is-open');
   await expectAccessible(page);
-  expect((await box(flyout)).top).toBeCloseTo((await box(toggle)).bottom, -0.5);
+  await expect.poll(async () => (await box(flyout)).top - (await box(toggle)).bottom).toBeCloseTo(0, -0.5);
 
   await page.getByRole('heading', { name: 'Menu flyout' }).tap();
   await expect(flyout).toBeHidden();

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 test('the app starts at home, where notifications are swiped and opened', async ({ page, open }) => {
   await open('/');
@@ -7,8 +7,9 @@ test('the app starts at home, where notifications are swiped and opened', async 
 
   const order = page.getByRole('link', { name: /Auftrag: Festnetz .* Bitte Auftragsdaten ergänzen/ });
   const incident = page.getByRole('link', { name: 'Störung: Internet' });
-  await order.hover();
+  await expect(order).toBeVisible();
   await expectAccessible(page);
+  await order.hover();
   await page.mouse.down();
   await page.mouse.move(5, 130, { steps: 5 });
   await page.mouse.up();
@@ -60,17 +61,18 @@ test('a hint is followed, and dismissed for good', async ({ page, open, askedPho
   await expect(page.locator('kiv-proactive-hint')).toHaveCount(0);
 });
 
-test('nothing of a customer stays when the phone brings another', async ({ page, open, setRules }) => {
+test('nothing of a customer stays when the phone brings another', async ({ page, open }) => {
   await open('/preworld');
   await expect(page.getByRole('link', { name: '1 überfällige Rechnung' })).toBeVisible();
 
-  await setRules({ request: '/customers/150/invoices', delay: 2000 });
-  await page.evaluate(() => {
-    sessionStorage.setItem('selectedMockVcn', '150');
-    document.dispatchEvent(new Event('refresh'));
+  await whileHeld(page, '/customers/150/invoices', async () => {
+    await page.evaluate(() => {
+      sessionStorage.setItem('selectedMockVcn', '150');
+      document.dispatchEvent(new Event('refresh'));
+    });
+    await expect(page.getByRole('main')).toContainText('Gina Gasser');
+    expect(await page.getByRole('main').textContent()).not.toMatch(/überfällig|Festnetz|Anna/);
   });
-  await expect(page.getByRole('main')).toContainText('Gina Gasser');
-  expect(await page.getByRole('main').textContent()).not.toMatch(/überfällig|Festnetz|Anna/);
   await expect(page.getByRole('link', { name: '1 offene Rechnung' })).toBeVisible();
 });
 

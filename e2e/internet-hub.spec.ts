@@ -23,8 +23,10 @@ test('shows the line, and a WLAN password to scan and to copy', async ({ page, c
   const code = wlan.getByRole('img', { name: 'QR-Code für das WLAN Bei;uns:2' }).locator('img');
   expect(await scan(code)).toBe(String.raw`WIFI:T:WPA;S:Bei\;uns\:2;P:Demo-Key 2024!;H:true;;`);
 
-  await wlan.getByText('Demo-Key 2024!').click({ delay: 1000 });
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Demo-Key 2024!');
+  await wlan.getByText('Demo-Key 2024!').hover();
+  await page.mouse.down();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('Demo-Key 2024!');
+  await page.mouse.up();
   await expect(wlan.getByRole('button', { name: /Bei;uns:2/ })).toHaveAttribute('aria-expanded', 'true');
   await expectAccessible(page);
 

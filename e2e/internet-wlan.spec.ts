@@ -1,21 +1,16 @@
-import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 import { scan } from './camera.ts';
 import { pickOption } from './gestures.ts';
 
 const pageOf = (account: string) => `/dashboard/internet/wlan-router/${account}`;
 
-test('renames and hides a WLAN, changes its password, and shows the new code', async ({
-  page,
-  context,
-  open,
-  setRules,
-}) => {
+test('renames and hides a WLAN, changes its password, and shows the new code', async ({ page, context, open }) => {
   const wlan = page.locator('[data-test-selector=accordion-wlan-1]');
   const button = (name: string | RegExp) => wlan.getByRole('button', { name });
   const code = wlan.locator('care-qr-code img');
   const changes = watchRequests(page, 'PUT ');
   await context.grantPermissions(['clipboard-read']);
-  await setRules({ request: 'PUT /qox/rir/internetdevice', delay: 500 });
+
   await open(pageOf('9100000001'));
   await button(/WLAN 1: Home/).click();
   await button('Passwort anzeigen').click();
@@ -25,8 +20,10 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
   await wlan.getByRole('textbox').fill('Bei;uns:2');
   await wlan.getByRole('switch').click();
   await expectAccessible(page);
-  await wlan.getByRole('textbox').press('Enter');
-  await page.keyboard.press('Enter');
+  await whileHeld(page, 'PUT ', async () => {
+    await wlan.getByRole('textbox').press('Enter');
+    await page.keyboard.press('Enter');
+  });
   await expect(button('Bestätigung schliessen')).toBeInViewport();
   expect(changes).toHaveLength(1);
   expect(await page.content()).not.toContain('Demo-Key');
@@ -41,14 +38,16 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
   await wlan.locator('[data-test-selector=reveal-password]').click();
   await expect(wlan.locator('input[type=text]')).toHaveCount(2);
   await expectAccessible(page);
-  await button('Speichern').click();
-  await expect(wlan.locator('care-loader p')).toBeInViewport();
+  await whileHeld(page, 'PUT ', async () => {
+    await button('Speichern').click();
+    await expect(wlan.locator('care-loader p')).toBeInViewport();
+  });
   await expect(button('Bestätigung schliessen')).toBeInViewport();
 
   await button('Passwort anzeigen').click();
   expect(await scan(code)).toBe(String.raw`WIFI:T:WPA;S:Bei\;uns\:2;P:Neues Wort 7;H:true;;`);
   await button(/kopieren/).click();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Neues Wort 7');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('Neues Wort 7');
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location]))).not.toContain('Wort');
 
   await page.reload();

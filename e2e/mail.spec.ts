@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
@@ -28,7 +28,6 @@ async function enterMailbox(card: Locator, name: string): Promise<void> {
 test('adds a mailbox with one order, and the settings know it while the success is still open', async ({
   page,
   open,
-  setRules,
 }) => {
   const card = page.locator('care-mail-addresses');
   const traces: string[] = [];
@@ -60,9 +59,10 @@ test('adds a mailbox with one order, and the settings know it while the success 
   await card.locator('#new-password-repeat').fill(password);
   await press(card, 'Weiter');
 
-  await setRules({ request: 'POST /qox/rir/mail', delay: 1000 });
-  await card.getByRole('button', { name: 'Auftrag bestätigen' }).press('Enter');
-  await page.keyboard.press('Enter');
+  await whileHeld(page, 'POST /qox/rir/mail', async () => {
+    await card.getByRole('button', { name: 'Auftrag bestätigen' }).press('Enter');
+    await page.keyboard.press('Enter');
+  });
   await expect(card).toContainText('Ihre E-Mail-Adresse a+b%20c@mail.example ist eingerichtet.');
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await expect(page.locator('care-delete-mailbox')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click();
@@ -52,17 +52,19 @@ test('unblocks a SIM with one tap', async ({ page, open }) => {
   await expect(page.locator('lib-simple-pay-termination')).toContainText('Ratenzahlung beenden');
 });
 
-test('each SIM tells only of its own order when the customer turns to the other', async ({ page, open, setRules }) => {
+test('each SIM tells only of its own order when the customer turns to the other', async ({ page, open }) => {
   const card = page.locator('care-lock-sim');
   await open(`${pageOf('100-1')}/device/none`);
   await expect(page.getByRole('tab', { selected: true })).toHaveText(/Phone A\s+\(Hauptgerät\)/);
-  await setRules({ request: 'PUT /qox/rir/deviceinformation', delay: 1000 });
-  await block(page);
 
   const isBlocked = page.waitForResponse(
     async (response) => response.url().endsWith('/41790000001') && /"blocked"/.test(await response.text()),
   );
-  await page.getByRole('tab', { name: 'Tablet T' }).click();
+  await whileHeld(page, 'PUT ', async () => {
+    await block(page);
+    await page.getByRole('tab', { name: 'Tablet T' }).click();
+    await expect(page.getByRole('tab', { selected: true })).toContainText('Tablet T');
+  });
   await isBlocked;
   await press(page, 'SIM sperren');
   await press(page, 'Zurück');

@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
 import { pickOption } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/voxilo/MB${line}`;
@@ -77,8 +77,10 @@ test('says when nothing was saved, and loses no order that is answered late', as
   await press('Fehlermeldung schliessen');
   await expect(lines.first()).toHaveText('Alle Anrufe: VOXILO');
 
-  await save({ delay: 2000 });
-  await page.keyboard.press('Enter');
+  await whileHeld(page, /^PUT .*service$/, async () => {
+    await save({ delay: 2000 });
+    await page.keyboard.press('Enter');
+  });
   await followLink(page, `/www${pageOf('100-2')}`);
   await expect(lines.first()).toHaveText('Alle Anrufe: VOXILO');
   await page.goBack();

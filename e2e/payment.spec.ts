@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { pickOption, press } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
@@ -41,7 +41,7 @@ test('changes to a postal debit, with bills by post and to a new address', async
   );
   page.on('request', (request) => told.push(request.url()));
   page.on('console', (line) => told.push(line.text()));
-  await setRules(...['verification', 'validateToken', 'update'].map((request) => ({ request, delay: 400 })));
+  await setRules({ request: 'update', delay: 400 });
   await open(payment);
   await start(card, 'Lastschrift (Post)');
 
@@ -61,8 +61,10 @@ test('changes to a postal debit, with bills by post and to a new address', async
   await expectAccessible(page);
   for (const [name, value] of Object.entries({ 'E-Mail': 'neu@mail.example', Bestätigungscode: '654321' })) {
     await card.getByRole('textbox', { name }).fill(value);
-    await page.keyboard.press('Enter');
-    await page.keyboard.press('Enter');
+    await whileHeld(page, /^(POST|PUT) /, async () => {
+      await page.keyboard.press('Enter');
+      await page.keyboard.press('Enter');
+    });
   }
   await expect(card.getByText('Folgender Auftrag')).toBeFocused();
   await expectAccessible(page);

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 test('shows all products of a household, with their states', async ({ page, open }) => {
   await open('/products');
@@ -28,7 +28,7 @@ test('shows all products of a household, with their states', async ({ page, open
   `);
   for (const width of [320, 768, 1280]) {
     await page.setViewportSize({ width, height: 812 });
-    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
+    await expect.poll(() => page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
     await expectAccessible(page);
   }
 });
@@ -65,11 +65,14 @@ test('opens a product and comes back to where the list was', async ({ page, open
 });
 
 test('waits with placeholders and then shows the page in one step', async ({ page, open, setRules }) => {
-  await setRules({ request: 'GET /qox/gorv', delay: 1000 }, { request: 'messaging-services', delay: 1500 });
-  await open('/products');
-  await expect(page.locator('kiv-dashboard-skeleton-state')).toHaveCount(3);
-  await expect(page.getByRole('heading', { name: 'Produkte', level: 1 })).toBeVisible();
-  const place = await page.locator('kiv-dashboard-skeleton-state .box').first().boundingBox();
+  await setRules({ request: 'messaging-services', delay: 1500 });
+  let place: unknown;
+  await whileHeld(page, 'GET /qox/gorv', async () => {
+    await open('/products');
+    await expect(page.locator('kiv-dashboard-skeleton-state')).toHaveCount(3);
+    await expect(page.getByRole('heading', { name: 'Produkte', level: 1 })).toBeVisible();
+    place = await page.locator('kiv-dashboard-skeleton-state .box').first().boundingBox();
+  });
 
   const firstTile = page.getByRole('button', { name: '079 000 00 01 Quadra' });
   await expect(firstTile).toBeVisible();

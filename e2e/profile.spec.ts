@@ -23,7 +23,7 @@ test('leads from the menu to each section and back', async ({ page, open }) => {
 
   for (const { name, path, text } of sections) {
     await page.getByRole('link', { name }).click();
-    await expect(page.getByRole('heading', { level: 1 })).toHaveText(name);
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText([name]);
     await expect(page).toHaveURL(`/www/myprofile/settings/${path}`);
     await expect(page.locator('main')).toContainText(text);
     await expectAccessible(page);

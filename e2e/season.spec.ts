@@ -5,6 +5,7 @@ test('the reindeer opens his panel on a wide screen, and stays away from a phone
   await open('/gallery/season');
   const reindeer = page.locator('care-reindeer-flyout.subpage').getByRole('button', { name: /Tobbo/ });
   const tip = page.getByText('Schalten Sie Ihr Gäste-WLAN ein');
+  await expect(reindeer).toHaveAttribute('aria-expanded', 'false');
   await expect(tip).toBeHidden();
 
   await reindeer.click();

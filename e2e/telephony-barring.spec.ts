@@ -1,4 +1,4 @@
-import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
 
 const pageOf = (number: number) => `/dashboard/telephony/barring/V100-1-_-N100-1-${number}`;
 
@@ -81,8 +81,10 @@ test('withholds the number, and shows no setting that the back end has not told'
   await closeError('Sie haben für diese Funktion keine Berechtigung.');
 
   await setRules({ request: 'PUT /qox/rir/telephony/outgoingnumber', delay: 1000 });
-  await control.press('Space');
-  await control.press('Space');
+  await whileHeld(page, 'PUT ', async () => {
+    await control.press('Space');
+    await control.press('Space');
+  });
   await followLink(page, `/www${pageOf(2)}`);
   await expect(card).toContainText('044 000 00 12');
   await page.goBack();

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 
 test('filters the calls, blocks a caller and approves him again, also after a failed try', async ({
   page,
@@ -20,9 +20,11 @@ test('filters the calls, blocks a caller and approves him again, also after a fa
   await press('Nummer künftig sperren').click();
   await expect(page.getByText('Die Nummer konnte nicht gesperrt werden.')).toBeVisible();
 
-  await setRules({ request: '/revirevidi/block', delay: 1000 });
-  await press('Nummer künftig sperren').press('Enter');
-  await page.keyboard.press('Enter');
+  await setRules();
+  await whileHeld(page, '/revirevidi/block', async () => {
+    await press('Nummer künftig sperren').press('Enter');
+    await page.keyboard.press('Enter');
+  });
   await expect(calls).toHaveText([/gesperrt seit/]);
   await expect(press('Nummer künftig freigeben')).toBeFocused();
   expect(orders).toHaveLength(2);

@@ -31,7 +31,9 @@ test('keeps agents from the SIP credentials, and tells those on the whitelist wh
   await expect(button).toBeDisabled();
 
   await setRules({ request: '/vavavezir4agents/', answer: { status: false } });
+  const whitelist = page.waitForResponse(/vavavezir4agents/);
   await page.reload();
+  await (await whitelist).finished();
   await expect(button).toBeDisabled();
   await expect(checklist).toHaveCount(0);
 });

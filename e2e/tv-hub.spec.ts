@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
 const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
@@ -31,9 +31,10 @@ test('leads to the portal where the pages are not released, and keeps the pairin
 }) => {
   const logged: string[] = [];
   page.on('console', (line) => logged.push(line.text()));
+  const lastOpened = async () => String((await askedPhone('openUrl')).at(-1));
   const follow = async (name: string, address: RegExp) => {
     await page.locator('care-link').getByRole('link', { name }).click();
-    await expect.poll(async () => String((await askedPhone('openUrl')).at(-1))).toMatch(address);
+    await expect.poll(lastOpened).toMatch(address);
   };
   await open(hubOf('150-1'), '150');
 
@@ -45,9 +46,11 @@ test('leads to the portal where the pages are not released, and keeps the pairin
   await Promise.all([page.waitForResponse(/netflix/), page.getByRole('link', { name: 'Netflix' }).click()]);
   const pairings: string[] = [];
   page.on('request', (request) => request.url().includes('/netflix/') && pairings.push(request.url()));
-  await setRules({ request: '/netflix/', delay: 1000 });
-  await page.getByRole('link', { name: 'Netflix' }).click();
-  await follow('Netflix', /^https:\/\/pairing\.example\/activate\?token=/);
+
+  await whileHeld(page, '/netflix/', async () => {
+    for (let taps = 0; taps < 2; taps++) await page.getByRole('link', { name: 'Netflix' }).click();
+  });
+  await expect.poll(lastOpened).toMatch(/^https:\/\/pairing\.example\/activate\?token=/);
 
   expect(pairings).toHaveLength(1);
   expect(await askedPhone('openUrl')).toHaveLength(5);

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -65,8 +65,10 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   await choose(cardOf(page, 'Kinder'), 'Umbenennen');
   await expect(createCard).toHaveCount(0);
   await page.getByRole('textbox', { name: 'Name' }).fill(name);
-  await page.keyboard.press('Enter');
-  await page.keyboard.press('Enter');
+  await whileHeld(page, 'PUT ', async () => {
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+  });
   await expect(cardOf(page, name)).toContainText(`Name : ${name}`);
   await page.reload();
 
@@ -181,6 +183,7 @@ test('loses no edit to a failed save, to a slow one or to leaving', async ({ pag
   await setRules({ request: 'PUT /qox/rir/tv/lineup', delay: 2000, times: 1 });
   await toTop('Città 1');
   await toTop('Kinowelt 1');
+  await expectFirstRows(page, 'Kinowelt 1');
   await reloadWhenSaved(page);
   await expectFirstRows(page, 'Kinowelt 1', 'Città 1', 'Télé Lac 1');
 
@@ -197,9 +200,12 @@ test('tells of a save that fails after the editor was left, and keeps the edit',
   const notification = page.locator('care-notification-header');
   await open(overviewOf('100-1'));
   await choose(cardOf(page, 'Familie'), 'Bearbeiten');
-  await setRules({ request: 'PUT /qox/rir/tv/lineup', status: 500, delay: 2500, times: 1 });
-  await rowOf(page, 'Télé Lac 1').getByRole('button').first().tap();
-  await page.goBack();
+  await setRules({ request: 'PUT /qox/rir/tv/lineup', status: 500, times: 1 });
+  await whileHeld(page, 'PUT ', async () => {
+    await rowOf(page, 'Télé Lac 1').getByRole('button').first().tap();
+    await page.goBack();
+    await expect(cardOf(page, 'Familie')).toBeVisible();
+  });
   await expect(notification).toContainText('«Familie» konnte nicht gespeichert werden');
 
   await choose(cardOf(page, 'Familie'), 'Bearbeiten');

@@ -1,8 +1,8 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { pickOption } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
-test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open, setRules }) => {
+test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open }) => {
   const card = page.locator('care-voxilo-pin');
   const [sent, logged]: unknown[][] = [[], []];
   page.on('request', (request) => request.url().includes('/settings/pin') && sent.push(request.postDataJSON()));
@@ -20,9 +20,10 @@ test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page
   await expect(card.locator('#newPin')).toBeFocused();
   await expectAccessible(page);
 
-  await setRules({ request: '/settings/pin', delay: 800 });
-  await enter('73915284');
-  await page.keyboard.press('Enter');
+  await whileHeld(page, '/settings/pin', async () => {
+    await enter('73915284');
+    await page.keyboard.press('Enter');
+  });
   await expect(card.getByRole('status')).toContainText('wurde gespeichert');
   expect(sent).toEqual([{ newVoxiloPin: '73915284' }]);
   expect(logged.join() + (await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])))).not.toContain(
