@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 
 /**
@@ -46,7 +47,7 @@ test('no page brings more script than its budget', async ({ page, open }) => {
   const loaded: string[] = [];
   page.on('request', (request) => loaded.push(basename(request.url())));
   await open('/products');
-  await page.locator('care-tile').first().waitFor();
+  await waitForAllProducts(page);
   const firstTile = loaded.filter((name) => name.endsWith('.js') && name in scripts);
   expect(firstTile).toEqual(expect.arrayContaining(scriptsOf(productsPage)));
 
@@ -81,7 +82,7 @@ for (const [kind, number, lastPiece] of [
   test(`a tap on a ${kind} line brings no more script than a hub may`, async ({ page, open }) => {
     const tile = page.locator('care-mobile-products').getByRole('button', { name: number });
     await open('/products');
-    await tile.waitFor();
+    await waitForAllProducts(page);
 
     const loaded: string[] = [];
     page.on('request', (request) => loaded.push(basename(request.url())));
@@ -91,6 +92,12 @@ for (const [kind, number, lastPiece] of [
     expect(added).toContain(scriptsOf(waysIn['care-mobile'])[0]);
     expect(weigh(added)).toBeLessThanOrEqual(budgets.hub);
   });
+}
+
+/** Some scripts come just before the first tile or just after it, as it happens: they all count as its scripts. */
+async function waitForAllProducts(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'VOXILO pro' }).waitFor();
+  await expect(page.locator('vyn-icon:not(.hydrated)')).toHaveCount(0);
 }
 
 const entryPoints = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);
