@@ -1,16 +1,10 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
-
-/** As a link inside the app does: without a new load of the page. */
-const goTo = (page: Page, address: string) =>
-  page.evaluate((address) => {
-    history.pushState(null, '', `/www${address}`);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, address);
+import { goTo } from './gestures.ts';
 
 test('a deep link opens its section of the profile, and keeps its address', async ({ page, open }) => {
   for (const [useCase, title] of [
     ['changeContactDetails', 'Persönliche Daten'],
+    ['changeCustomerInformation', 'Persönliche Daten'],
     ['manageBillingProfile', 'Rechnungskonto'],
     ['changeLoginUsername', 'Login & Passwort'],
     ['takeover', 'Berechtigungen'],
@@ -22,7 +16,8 @@ test('a deep link opens its section of the profile, and keeps its address', asyn
 });
 
 test('every other one ends on the start page', async ({ page, open }) => {
-  for (const query of ['useCase=viewMailHub', 'useCase=viewVoxiloFax', 'bundleAssetIntegrationId=no']) {
+  const useCases = ['viewMailHub', 'viewVoxiloFax', 'viewInternetHub', 'voipCallforwarding', 'viewTvHub'];
+  for (const query of [...useCases.map((useCase) => `useCase=${useCase}`), 'bundleAssetIntegrationId=no']) {
     await open(`/d?${query}`);
     await expect(page).toHaveURL(/\/preworld$/);
   }

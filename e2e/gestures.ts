@@ -15,3 +15,13 @@ export async function pickOption(place: Place, option: string | RegExp, select?:
   await place.getByRole('combobox', { name: select }).click();
   await place.getByRole('option', { name: option }).click();
 }
+
+/** As a link inside the app does: without a new load of the page. */
+export const goTo = (page: Page, address: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', `/www${address}`);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, address);
+
+/** By the header's button. */
+export const goBack = (page: Page) => page.locator('.header__button--back').click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { pickOption, press } from './gestures.ts';
+import { goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -117,11 +117,15 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await expect(page.locator('care-restore-mailbox')).toContainText('2 E-Mail-Adressen gelöscht');
   await press(card, 'Kontaktdaten anpassen');
   await expect(page.locator('care-contact-details')).toBeVisible();
+  await goBack(page);
+  await expect(addresses(page)).toHaveText(['familie@mail.example']);
 });
 
 test('deletes the only mailbox, and gets it back from the hub', async ({ page, open }) => {
   const card = page.locator('care-delete-mailbox');
-  await open(settingsOf('111'), '111');
+  await open('/products', '111');
+  await page.locator('care-tile', { hasText: 'E-Mail' }).click();
+  await page.getByRole('link', { name: /^Einstellungen/ }).click();
   await choose(card, 'Adresse wählen', 'felix.frick');
   await tickAll(card, 4);
   await press(card, 'Auftrag bestätigen');
@@ -132,6 +136,8 @@ test('deletes the only mailbox, and gets it back from the hub', async ({ page, o
   await expectAccessible(page);
   await press(page, 'Weiter zu E-Mail');
   await expect(addresses(page)).toHaveText(['felix.frick@mail.example']);
+  await goBack(page);
+  await expect(page).toHaveURL(/\/products$/);
 });
 
 test('creates the first mailbox, after a failed load and a failed order', async ({ page, open, setRules }) => {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { goBack } from './gestures.ts';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
-const goBack = (page: Page) => page.locator('.header__button--back').click();
 
 test('a customer chooses the main number and the language, and logs out', async ({ page, open }) => {
   await open('/products');

@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { pickOption } from './gestures.ts';
+import { goBack, pickOption } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open }) => {
@@ -89,9 +89,12 @@ test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }
   await expect(page.locator('care-voxilo-direct-access')).toHaveCount(0);
 });
 
-test('removes one of three mailboxes', async ({ page, open }) => {
+test('removes one of three mailboxes, and no way leads back to it', async ({ page, open }) => {
   const remove = page.getByRole('button', { name: 'Verwaltung entfernen' });
-  await open(mailboxPage('settings', '41790010002'), '101');
+  await open('/products', '101');
+  await page.getByRole('button', { name: 'VOXILO (3)' }).click();
+  await page.getByRole('button', { name: '079 001 00 02 - VOXILO basic' }).click();
+  await page.getByRole('link', { name: /^Einstellungen/ }).click();
   await remove.click();
   await expect(page.getByText('weiterhin verwalten')).toBeVisible();
   await expectAccessible(page);
@@ -100,6 +103,8 @@ test('removes one of three mailboxes', async ({ page, open }) => {
 
   await expect(page.getByRole('button', { name: /079 001 00 0. - VOXILO/ })).toHaveCount(2);
   await expect(page.getByText('079 001 00 02')).toHaveCount(0);
+  await goBack(page);
+  await expect(page.getByRole('button', { name: 'VOXILO (2)' })).toBeVisible();
 });
 
 test('leads to the faxes in the portal', async ({ page, open, askedPhone }) => {

@@ -9,6 +9,7 @@ import {
   mainNumberSetting,
   NativeTokenResponse,
   NavigationService,
+  PageHistoryService,
   RefreshService,
   SettingsService,
 } from '@app-shell';
@@ -33,6 +34,7 @@ export class AppBootStrapService {
   private readonly store = inject(Store);
   private readonly authService = inject(AuthService);
   private readonly navigationService = inject(NavigationService);
+  private readonly pageHistoryService = inject(PageHistoryService);
   private readonly languageService = inject(LanguageService);
   private readonly hrefInterceptorService = inject(HrefInterceptorService);
   private readonly refreshService = inject(RefreshService);
@@ -130,6 +132,7 @@ export class AppBootStrapService {
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
     this.navigationService.forgetPage();
+    this.pageHistoryService.forgetPagesBehind();
     this.store.dispatch(loggedOut());
   }
 }

@@ -1,3 +1,4 @@
+import { Location } from '@angular/common';
 import { afterNextRender, computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Navigation, NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { getPageElement } from '@care-core';
@@ -12,6 +13,8 @@ export interface PageTitle {
 }
 
 interface Page {
+  /** Without query. */
+  readonly path: string;
   readonly title: string | undefined;
   /** How far the customer had scrolled when the next page opened. */
   scrolledTo: number;
@@ -24,6 +27,7 @@ export const asFirstPage = Symbol('as first page');
 @Injectable({ providedIn: 'root' })
 export class PageHistoryService {
   private readonly router = inject(Router);
+  private readonly location = inject(Location);
   private readonly injector = inject(Injector);
   /** Newest first. */
   private readonly pages = signal<readonly Page[]>([]);
@@ -51,6 +55,19 @@ export class PageHistoryService {
     return navigation ? this.getPagesBehind(navigation).length + 1 - this.depth() : 0;
   }
 
+  /** Leaves a page whose subject is gone. Where the way came through the path, it is gone back with all between. */
+  returnTo(path: string): void {
+    const steps = this.pages().findIndex((page) => page.path === path);
+    if (steps > 0) this.location.historyGo(-steps);
+    else void this.router.navigateByUrl(path, { replaceUrl: true });
+  }
+
+  /** Addresses, titles and positions tell of the customer who has left. */
+  forgetPagesBehind(): void {
+    this.entries.clear();
+    this.pages.update((pages) => pages.slice(0, 1));
+  }
+
   private leavePage({ restoredState }: NavigationStart): void {
     const [page] = this.pages();
     if (page) page.scrolledTo = getPageElement()?.scrollTop ?? 0;
@@ -62,8 +79,9 @@ export class PageHistoryService {
     if (!navigation) return;
 
     const scrolledTo = (navigation.trigger === 'popstate' && this.pages()[0]?.scrolledTo) || 0;
+    const [path] = this.router.url.split(/[?#]/);
     const pagesBehind = this.getPagesBehind(navigation);
-    const pages = [{ title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind];
+    const pages = [{ path, title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind];
     this.pages.set(pages);
     this.entries.set(navigation.id, pages);
     this.depth.set(pages.length);

@@ -1,5 +1,5 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
-import { Router, RouterLink } from '@angular/router';
+import { Component, inject, input, output, signal } from '@angular/core';
+import { PageHistoryService } from '@app-shell';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
 import {
   AriaCardLocation,
@@ -22,13 +22,7 @@ import { VoxiloSettingErrorComponent } from './setting-error.component';
 /** Takes the mailbox out of the customer's account. */
 @Component({
   selector: 'care-voxilo-administration',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CarePhoneNumberFormattedPipe,
-    RouterLink,
-    VoxiloSettingErrorComponent,
-  ],
+  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CarePhoneNumberFormattedPipe, VoxiloSettingErrorComponent],
   templateUrl: './administration.component.html',
 })
 export class VoxiloAdministrationComponent {
@@ -40,7 +34,7 @@ export class VoxiloAdministrationComponent {
   private readonly voxiloStoreService = inject(VoxiloStoreService);
   private readonly productStoreService = inject(ProductStoreService);
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
-  private readonly router = inject(Router);
+  private readonly history = inject(PageHistoryService);
   private readonly withVcn = injectWithVcn();
   private readonly numberOfVoxiloesLeftAfterRemoval = signal(0);
 
@@ -49,10 +43,6 @@ export class VoxiloAdministrationComponent {
   protected readonly tracker = injectTracker('tile-voxilo-administration', 'voxilo-settings');
   protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });
   protected readonly flip = cardFlip(this.walk);
-  /** Without a mailbox there is no list to go to. */
-  protected readonly overviewPage = computed(() =>
-    this.numberOfVoxiloesLeftAfterRemoval() ? VOXILO_LISTING_PAGE : ['/products'],
-  );
 
   protected goToConfirmation(): void {
     this.flip.over();
@@ -78,9 +68,9 @@ export class VoxiloAdministrationComponent {
     });
   }
 
-  /** This page is about a mailbox that is gone: nothing shall lead back to it. */
+  /** Nothing shall lead back to the pages of a mailbox that is gone. Without any mailbox there is no list to go to. */
   protected toVoxiloOverview(): void {
-    void this.router.navigate(this.overviewPage(), { replaceUrl: true });
+    this.history.returnTo(this.numberOfVoxiloesLeftAfterRemoval() ? VOXILO_LISTING_PAGE.join('/') : '/products');
   }
 
   /** Gives the number of mailboxes left. The removal holds also when the list fails or lags behind. */

@@ -1,5 +1,6 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { PageHistoryService } from '@app-shell';
 import { CardState, Environment, SYSTEM_ENVIRONMENT } from '@front-end-library';
 import { answer, backEnd, failure, openCard } from '@front-end-library/testing';
 import { throwError } from 'rxjs';
@@ -321,7 +322,9 @@ describe('care-voxilo-administration', () => {
     }
 
     expect(card.text()).toContain('079 000 00 01 was removed');
-    expect(card.find('a')?.getAttribute('href')).toBe(left ? '/products/voxilo-listing' : '/products');
+    const returnTo = vi.spyOn(TestBed.inject(PageHistoryService), 'returnTo').mockReturnValue();
+    card.press('a');
+    expect(returnTo).toHaveBeenCalledExactlyOnceWith(left ? '/products/voxilo-listing' : '/products');
     expect(reported).toHaveBeenCalledExactlyOnceWith(left);
     expect(updateVoxiloProducts).toHaveBeenCalledOnce();
 

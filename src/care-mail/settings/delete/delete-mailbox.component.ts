@@ -1,5 +1,5 @@
 import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
-import { Router } from '@angular/router';
+import { PageHistoryService } from '@app-shell';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
 import { injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
@@ -56,9 +56,9 @@ export class DeleteMailboxComponent {
   protected readonly flip = cardFlip(this.walk);
 
   constructor() {
-    const router = inject(Router);
+    const history = inject(PageHistoryService);
     effect(() => {
-      if (this.isEmpty()) untracked(() => void router.navigateByUrl('/products/mail', { replaceUrl: true }));
+      if (this.isEmpty()) untracked(() => history.returnTo('/products/mail'));
     });
   }
 
