@@ -7,6 +7,7 @@ export * from './access/login-enabler.service';
 export * from './access/refusal';
 export * from './access/session';
 export * from './access/session-context';
+export * from './access/session-end';
 export * from './access/user-profile';
 export * from './access/whitelist-toggle.service';
 export * from './attention/aria-set-focus-on-init.directive';

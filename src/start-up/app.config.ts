@@ -19,6 +19,7 @@ import {
   mockInterceptor,
   provideCustomerStore,
   provideErrorStore,
+  provideSessionEnd,
   provideUserStore,
   provideViewStateStore,
   provideWhitelistStore,
@@ -47,6 +48,7 @@ export const appConfig: ApplicationConfig = {
     { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
 
     provideStore({}, { metaReducers: [forgetOnLogOut] }),
+    provideSessionEnd(),
     provideUserStore(),
     provideCustomerStore(),
     provideViewStateStore(),

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
-import { exhaustMap, filter, groupBy, map, mergeMap, withLatestFrom } from 'rxjs';
+import { exhaustMap, filter, map, mergeMap, withLatestFrom } from 'rxjs';
 import { ItemModel } from '../products/item.model';
-import { untilLoggedOut } from '../store/log-out';
+import { groupUntilLoggedOut, untilLoggedOut } from '../store/log-out';
 import { AddBundleUrlResult, BundleConfiguratorService, ModifyBundleUrlResult } from './bundle-configurator.service';
 
 export const lazyLoadModifyBundleUrl = createAction(
@@ -60,7 +60,7 @@ const effects = {
         ofType(lazyLoadModifyBundleUrl),
         withLatestFrom(store.select(bundleConfiguratorFeature.selectDravModifyBundleUrls)),
         filter(([{ bundleItem }, results]) => !results.some(({ bundleItemId }) => bundleItemId === bundleItem.id)),
-        groupBy(([{ bundleItem }]) => bundleItem.id),
+        groupUntilLoggedOut(actions, ([{ bundleItem }]) => bundleItem.id),
         mergeMap(
           exhaustMap(([{ bundleItem }]) =>
             configurator.createDravModifyBundleUrlIfEligible(bundleItem).pipe(untilLoggedOut(actions)),

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { combineLatest, Observable, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { createUuid } from '../http/uuid';
+import { onLogOut } from '../store/log-out';
 import { UserStoreService } from '../user/user-store.service';
 import { injectInteractionJournal } from './interaction-journal';
 import { InteractionConstants } from './user-interaction';
@@ -12,8 +13,12 @@ export class BillingTamsaInteractionService {
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly post = injectInteractionJournal();
 
-  /** All looks at the bills in one run of the app are one interaction. */
-  private readonly uuid = createUuid();
+  /** All looks of a customer at the bills in one run of the app are one interaction. */
+  private uuid = createUuid();
+
+  constructor() {
+    onLogOut(() => (this.uuid = createUuid()));
+  }
 
   postBillingTamsaInteractionDetails(): Observable<unknown> {
     const context = { type: InteractionConstants.BILLING_TYPE, subtype: InteractionConstants.BILLING_SUBTYPE };

@@ -17,7 +17,6 @@ import {
   defer,
   EMPTY,
   filter,
-  groupBy,
   map,
   mergeMap,
   Observable,
@@ -29,7 +28,7 @@ import {
 } from 'rxjs';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from './load-error';
-import { untilLoggedOut } from './log-out';
+import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
 import { refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
 
@@ -125,7 +124,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       (actions = inject(Actions), injector = inject(Injector)) =>
         actions.pipe(
           ofType(load),
-          groupBy((query) => keyOf(query)),
+          groupUntilLoggedOut(actions, (query) => keyOf(query)),
           mergeMap((loads) => loads.pipe(switchMap((query) => fetch(query, actions, injector)))),
         ),
       { functional: true },

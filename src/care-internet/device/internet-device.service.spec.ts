@@ -1,8 +1,9 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { SESSION_END } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { firstValueFrom, Observable } from 'rxjs';
+import { firstValueFrom, Observable, Subject } from 'rxjs';
 import { InternetDeviceService } from './internet-device.service';
 import { InternetDeviceIdentifier, RouterFeature } from './router';
 import { OrientationType } from './toolkit';
@@ -12,11 +13,14 @@ const identifier = new InternetDeviceIdentifier('A1', 'B2', 'C3');
 const wlanAddress = '/qox/rir/internetdevice/wlan/v1/A1$$$B2$$$C3';
 
 describe('InternetDeviceService', () => {
+  const logOuts = new Subject<void>();
   let service: InternetDeviceService;
   let http: HttpTestingController;
 
   beforeEach(() => {
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: SESSION_END, useValue: logOuts }],
+    });
     service = TestBed.inject(InternetDeviceService);
     http = TestBed.inject(HttpTestingController);
   });
@@ -102,5 +106,15 @@ describe('InternetDeviceService', () => {
 
     http.expectOne(wlanAddress).flush({});
     expect(saved).toHaveBeenCalledOnce();
+  });
+
+  it("drops the changes that still wait at the log-out, and sends the next customer's", () => {
+    const rename = (ssid: string) =>
+      service.updateWlanConfig({ ssid, broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier);
+    ['Running', 'Waiting'].forEach(rename);
+    logOuts.next();
+    rename('Next');
+
+    expect(http.match(wlanAddress).map(({ request }) => request.body.ssid)).toEqual(['Running', 'Next']);
   });
 });

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress } from '@front-end-library';
-import { catchError, concatAll, EMPTY, map, Observable, Subject, tap } from 'rxjs';
+import { backEndAddress, SESSION_END } from '@front-end-library';
+import { catchError, concatAll, EMPTY, map, Observable, repeat, Subject, takeUntil, tap } from 'rxjs';
 import { InternetDeviceIdentifier, mapRouterDto, Router, RouterDto } from './router';
 import {
   mapToolkitDto,
@@ -35,11 +35,11 @@ interface FeatureAccess {
 @Injectable({ providedIn: 'root' })
 export class InternetDeviceService {
   private readonly http = inject(HttpClient);
-  /** Changes go out one after the other, of whatever router they are. */
+  /** Changes go out one after the other, of whatever router they are. Those that still wait end with the session. */
   private readonly queue = new Subject<Observable<unknown>>();
 
   constructor() {
-    this.queue.pipe(concatAll()).subscribe();
+    this.queue.pipe(concatAll(), takeUntil(inject(SESSION_END)), repeat()).subscribe();
   }
 
   /** With `loadLiveData` the back end asks the router; without, it answers sooner, from its records. */

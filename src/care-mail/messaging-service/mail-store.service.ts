@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { onLogOut } from '@care-core';
 import { Observable } from 'rxjs';
 import { mailSlice } from './mail.store';
 import { MailStateItem } from './messaging-service.model';
@@ -8,6 +9,10 @@ import { MailStateItem } from './messaging-service.model';
 export class MailStoreService {
   private readonly slice = mailSlice.connect();
   private readonly changedAccounts = new Set<string>();
+
+  constructor() {
+    onLogOut(() => this.changedAccounts.clear());
+  }
 
   /** Emits whenever a load has ended, also a failed one. */
   getMessagingService(accountNumber: string): Observable<MailStateItem> {

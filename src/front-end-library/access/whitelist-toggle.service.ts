@@ -1,7 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { map, Observable, shareReplay } from 'rxjs';
 import { backEndAddress } from '../platform/back-end-address';
+import { SESSION_END } from './session-end';
 
 interface WhitelistAnswer {
   status?: boolean;
@@ -9,11 +11,17 @@ interface WhitelistAnswer {
   expired?: boolean;
 }
 
-/** Tells which features are switched on, for all or for single customers. An answer holds for the run, a failure does not. */
+/** Tells which features are switched on, for all or for single customers. An answer holds until the log-out, a failure does not. */
 @Injectable({ providedIn: 'root' })
 export class WhitelistToggleService {
   private readonly http = inject(HttpClient);
   private readonly answers = new Map<string, Observable<WhitelistAnswer>>();
+
+  constructor() {
+    inject(SESSION_END)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.answers.clear());
+  }
 
   isFeatureToggleActive(toggle: string): Observable<boolean> {
     return this.ask(backEndAddress`/qox/dax/v1/qox_dax_common/whitelists/${toggle}`).pipe(map(isListed));

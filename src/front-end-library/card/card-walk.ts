@@ -11,6 +11,7 @@ import {
   WritableSignal,
 } from '@angular/core';
 import { BehaviorSubject, defer, finalize, first, Observable, Subject, switchMap, takeUntil, throwIfEmpty } from 'rxjs';
+import { SESSION_END } from '../access/session-end';
 import { CardState, getProcessErrorState } from './card-state';
 
 export interface CardWalkOptions<Content> {
@@ -232,12 +233,17 @@ class Load<Content> {
 /** Knows the orders of all cards, also of those that are gone: who comes back waits for the new state. */
 @Injectable({ providedIn: 'root' })
 class OrdersUnderWay {
+  private readonly sessionEnd = inject(SESSION_END);
   private readonly orders = new BehaviorSubject<{ subject: string }[]>([]);
 
+  /** An order ends with the session: its further steps must not go out in the name of the next customer. */
   add<T>(subject: string, answer: Observable<T>): Observable<T> {
     const order = { subject };
     this.orders.next([...this.orders.value, order]);
-    return answer.pipe(finalize(() => this.orders.next(this.orders.value.filter((other) => other !== order))));
+    return answer.pipe(
+      takeUntil(this.sessionEnd),
+      finalize(() => this.orders.next(this.orders.value.filter((other) => other !== order))),
+    );
   }
 
   waitForEnd(subject: string): Observable<unknown> {

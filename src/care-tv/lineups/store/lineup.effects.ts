@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { LoadError, loggedOut, untilLoggedOut } from '@care-core';
+import { groupUntilLoggedOut, LoadError, loggedOut, untilLoggedOut } from '@care-core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
@@ -68,7 +68,7 @@ export const lineupEffects = {
 
       return actions.pipe(
         ofType(loadLineUpList),
-        groupBy(({ accountNumber }) => accountNumber),
+        groupUntilLoggedOut(actions, ({ accountNumber }) => accountNumber),
         mergeMap((loads) => loads.pipe(switchMap(load))),
       );
     },
