@@ -1,0 +1,55 @@
+import { expect, test } from './app.ts';
+import { getRoutePaths } from './memory.ts';
+import { type Pages, pagesOfAnna, pagesOfAnybody, watchForRest } from './pages.ts';
+
+/** These have nothing but their title: what they stand for is done in the portal. */
+const titledOnly = {
+  '/dashboard/tv/youth-purchase-protection/T100-1': 'Jugend',
+  '/dashboard/voxilo/add-new-voxilo': 'VOXILO',
+};
+
+const visits: { name: string; customer: string; pages: Pages; place?: string }[] = [
+  ...Object.entries(pagesOfAnna).map(([name, pages]) => ({ name, customer: '100', pages })),
+  { name: 'titles only', customer: '100', pages: titledOnly, place: 'kiv-nav' },
+  { name: 'many lines', customer: '101', pages: { '/products/mobile-hub/stacked-mobile-voice': 'All barred' } },
+  { name: 'a refused start', customer: '106', pages: { '/error': 'da ist etwas schiefgegangen' } },
+  { name: 'logged out', customer: '0', pages: pagesOfAnybody },
+];
+
+const failures = 'qox-card[data-state$="ERROR"], care-card-error, main [role="alert"]';
+
+test.use({ reducedMotion: 'reduce' });
+
+for (const { name, customer, pages, place = 'main' } of visits) {
+  test(`each page can be the first one: ${name}`, async ({ page, open }) => {
+    test.slow();
+    const rest = watchForRest(page);
+    const uncaught: string[] = [];
+    page.on('pageerror', ({ message }) => uncaught.push(message));
+    page.on('console', (message) => message.text().startsWith('ERROR') && uncaught.push(message.text()));
+
+    for (const [address, text] of Object.entries(pages)) {
+      await test.step(address, async () => {
+        await open(address, customer);
+        await expect(page.locator(place)).toContainText(text, { useInnerText: true });
+        await rest();
+        await expect(page.locator(failures).filter({ visible: true })).toHaveText([]);
+        expect(uncaught).toEqual([]);
+        await expect(page).toHaveURL(({ pathname }) => pathname.startsWith(`/www${pathOf(address)}`));
+      });
+    }
+  });
+}
+
+test('these are the pages of all routes', async ({ page, open }) => {
+  await open('/help', '0');
+  await page.getByRole('heading', { level: 1 }).waitFor();
+  const routes = (await getRoutePaths(page)).filter((route) => !route.startsWith('/gallery'));
+
+  const routeOf = (address: string) => routes.find((route) => toPattern(route).test(pathOf(address))) ?? address;
+  const visited = visits.flatMap(({ pages }) => Object.keys(pages)).map(routeOf);
+  expect(new Set(visited)).toEqual(new Set(routes));
+});
+
+const pathOf = (address: string) => address.split('?')[0];
+const toPattern = (route: string) => new RegExp(`^${route.replace(/:\w+/g, '[^/]+')}$`);
