@@ -106,6 +106,14 @@ describe('ProductStoreService', () => {
     expect(now(productStoreService.hasProductServiceError())).toBe(false);
   });
 
+  it('asks for the customer on a reload, and waits instead of telling the old failure', () => {
+    voxiloAnswer.next(undefined);
+    inventoryAnswer.error(new Error('No answer'));
+
+    productStoreService.reloadProducts();
+    expect([isLoading(), now(store.select(customerFeature.selectLoading))]).toEqual([true, true]);
+  });
+
   it('takes a failed answer about mailboxes for no missing mailbox', () => {
     inventoryAnswer.next(inventory);
     voxiloAnswer.next(voxilo);

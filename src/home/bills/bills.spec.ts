@@ -91,5 +91,5 @@ it('drops the bills with their customer, and asks once for the next one’s', ()
 
   TestBed.inject(CustomerStoreService).setCustomerVcn('101');
   expect([list.find('kiv-bill-card'), list.find('kiv-bills-error'), detail.find('.head')]).toEqual([null, null, null]);
-  expect(requestsTo('/customers/101/invoices')).toHaveLength(1);
+  expect(requestsTo('/customers/101/invoices').map(({ cancelled }) => cancelled)).toEqual([false]);
 });
