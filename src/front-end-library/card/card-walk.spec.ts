@@ -1,6 +1,7 @@
 import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EMPTY, of, Subject } from 'rxjs';
+import { SESSION_END } from '../access/session-end';
 import { CardState } from './card-state';
 import { cardWalk, CardWalkOptions } from './card-walk';
 
@@ -277,5 +278,17 @@ describe('cardWalk', () => {
     card.walk.close();
     step.set('third');
     expect(step()).toBe('third');
+  });
+
+  it('ends an order with the session, and starts no load that waited for it', () => {
+    const sessionEnd = new Subject<void>();
+    TestBed.configureTestingModule({ providers: [{ provide: SESSION_END, useValue: sessionEnd }] });
+    const order = request();
+    openLoaded().walk.order(order);
+    const waiting = open();
+
+    sessionEnd.next();
+    expect([order.answer.observed, waiting.loads.length]).toEqual([false, 0]);
+    expect(open().loads).toHaveLength(1);
   });
 });

@@ -10,6 +10,7 @@ import {
   untracked,
   WritableSignal,
 } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { BehaviorSubject, defer, finalize, first, Observable, Subject, switchMap, takeUntil, throwIfEmpty } from 'rxjs';
 import { SESSION_END } from '../access/session-end';
 import { CardState, getProcessErrorState } from './card-state';
@@ -230,11 +231,20 @@ class Load<Content> {
   constructor(readonly again: boolean) {}
 }
 
+interface Order {
+  subject: string;
+}
+
 /** Knows the orders of all cards, also of those that are gone: who comes back waits for the new state. */
 @Injectable({ providedIn: 'root' })
 class OrdersUnderWay {
   private readonly sessionEnd = inject(SESSION_END);
-  private readonly orders = new BehaviorSubject<{ subject: string }[]>([]);
+  private orders = new BehaviorSubject<Order[]>([]);
+
+  constructor() {
+    // Loads that still wait are left behind: the end of the orders must not start them for a customer who has left.
+    this.sessionEnd.pipe(takeUntilDestroyed()).subscribe(() => (this.orders = new BehaviorSubject<Order[]>([])));
+  }
 
   /** An order ends with the session: its further steps must not go out in the name of the next customer. */
   add<T>(subject: string, answer: Observable<T>): Observable<T> {
