@@ -81,7 +81,7 @@ describe('cloud storage', () => {
     const { find } = open({ myVaultoProducts: [account, paired], myVaultoAllowances: [allowance] });
     const cells = find('care-stacked-drawer')?.querySelectorAll('care-stacked-drawer-item .cell-truncate-text') ?? [];
     expect([...cells].map((cell) => cell.textContent).join('|')).toBe(
-      '<i>ben</i>|myVaulto Standard|M|anna|myVaulto Standard|–|–|–Quadra home L|Quadra home L',
+      '<i>ben</i>|myVaulto Standard|M|anna|myVaulto Standard|–|–|–|Quadra home L',
     );
   });
 

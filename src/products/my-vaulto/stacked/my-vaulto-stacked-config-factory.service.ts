@@ -21,34 +21,28 @@ export class MyVaultoStackedConfigFactoryService {
 
   createProductItemConfig(product: MyVaultoProduct): ListingTableRow<MyVaultoEntry> {
     const { userName, editionName, pairedSubscriptionName } = product;
-    return rowOf(product, {
-      user: markup(userName),
-      edition: markup(editionName),
-      subscription: markup(pairedSubscriptionName),
-    })
+    return rowOf(product, { userName, editionName, subscriptionName: pairedSubscriptionName })
       .withAriaLabelKey('MY_VAULTO_STACKED.ROW_HEADER.ARIA.PRODUCT', { username: userName ?? '', product: editionName })
       .buildItem();
   }
 
   createAllowanceItemConfig(allowance: MyVaultoAllowance): ListingTableRow<MyVaultoEntry> {
-    const subscription = markup(allowance.unpairedSubscriptionName);
-    // A phone has no third column, and would show nothing but dashes.
-    const edition =
-      subscription && `<span class="hidden-sm-down">–</span><span class="hidden-md-up">${subscription}</span>`;
-    return rowOf(allowance, { edition, subscription })
+    return rowOf(allowance, { subscriptionName: allowance.unpairedSubscriptionName })
       .withAriaLabelKey('MY_VAULTO_STACKED.ROW_HEADER.ARIA.ALLOWANCE')
       .buildItem();
   }
 }
 
-const markup = (text?: string) => text && escapeMarkup(text);
-
-function rowOf(entry: MyVaultoEntry, cells: { user?: string; edition?: string; subscription?: string }) {
+function rowOf(entry: MyVaultoEntry, texts: { userName?: string; editionName?: string; subscriptionName?: string }) {
   const row = ListingTableItemBuilder.builder<MyVaultoEntry>().withEntity(entry);
-  const cell = (text: string | undefined, css: string) => row.withCell().withText(text).withCss(css);
-  cell(cells.user, classHeaderMain).buildCell();
-  cell(cells.edition, classHeaderSub).buildCell();
-  cell(cells.subscription, classHeaderProduct).dropForMobilePresentation().buildCell();
+  const cell = (text: string | undefined, css: string) =>
+    row
+      .withCell()
+      .withText(text && escapeMarkup(text))
+      .withCss(css);
+  cell(texts.userName, classHeaderMain).buildCell();
+  cell(texts.editionName, classHeaderSub).buildCell();
+  cell(texts.subscriptionName, classHeaderProduct).dropForMobilePresentation().buildCell();
   return appendChevronCell(row);
 }
 
