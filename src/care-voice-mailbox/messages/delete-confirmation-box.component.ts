@@ -70,7 +70,7 @@ export class VoxiloDeleteConfirmationBoxComponent {
   }));
   protected readonly errorText = computed(() => {
     const action = this.action();
-    if (!action) return this.t('VALIDATION.UPDATE_ERROR', this.parameters());
+    if (!action) return '';
     return this.t(action === 'delete' ? 'VALIDATION.DELETE_ERROR' : 'VALIDATION.ARCHIVE_ERROR', this.parameters());
   });
 }

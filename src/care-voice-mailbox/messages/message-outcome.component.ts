@@ -37,7 +37,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
 
     /* On a phone it stands below the icon. */
-    p {
+    p:not(:empty) {
       flex: 1 1 16rem;
     }
   `,

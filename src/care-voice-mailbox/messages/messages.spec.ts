@@ -117,7 +117,8 @@ describe('care-voxilo-messages', () => {
 
     page.play('n1');
     request('message/n1/archive').flush(...failure());
-    expect(page.text()).toContain('The voice message from n1 could not be updated.');
+    expect(page.groups()).toEqual(['n2* r1', 'a1']);
+    expect(page.text()).not.toContain('could not be');
   });
 
   it('marks a message as read by a download only when that succeeds', async () => {
