@@ -121,6 +121,16 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
 });
 
+test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {
+  const card = page.locator('care-delete-mailbox');
+  await open(settingsOf('101'), '101');
+  await choose(card, 'Adresse wählen', 'verein');
+  await press(card, 'Zurück');
+
+  await pickOption(card, 'werkstatt@mail.example');
+  await expect(card.getByRole('combobox')).toContainText('werkstatt');
+});
+
 test('deletes the only mailbox, and gets it back from the hub', async ({ page, open }) => {
   const card = page.locator('care-delete-mailbox');
   await open('/products', '111');

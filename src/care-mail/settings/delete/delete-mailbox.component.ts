@@ -25,6 +25,12 @@ import { MailboxUsageService } from './mailbox-usage.service';
     DeleteMailboxSuccessComponent,
   ],
   templateUrl: './delete-mailbox.component.html',
+  styles: `
+    /* A card that has turned is a layer of its own, and its open list of addresses must lie over the next card. */
+    :host(:focus-within) {
+      z-index: 1;
+    }
+  `,
 })
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();
