@@ -39,6 +39,7 @@ test('plays a greeting and activates it in place of the former', async ({ page, 
 
   await page.goBack();
   await page.getByRole('link', { name: /Aktive Begrüssung.*Persönliche Begrüssung 1/ }).click();
+  await expect(personal).toBeVisible();
   await page.reload();
   await expect(personal).toContainText('Anrufende können keine Nachricht hinterlassen');
 });
