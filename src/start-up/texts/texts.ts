@@ -24,6 +24,7 @@ const order = [
 ] as const;
 
 type LinkedSite = 'webSite' | 'community' | 'findora' | 'helpora';
+const sitePlaceholder = /{{(webSite|community|findora|helpora)}}/g;
 
 type Tables = Record<(typeof order)[number], TranslationObject>;
 
@@ -43,7 +44,8 @@ export const provideTexts = () => [provideTranslateService(), { provide: TEXTS, 
 
 /** Copies each text once. The library's own merge copies all that it has so far for every further table. */
 function mergeInto(texts: TranslationObject, table: TranslationObject): TranslationObject {
-  for (const [name, entry] of Object.entries(table)) {
+  for (const name in table) {
+    const entry = table[name];
     const known = texts[name];
     texts[name] = isGroup(entry) ? mergeInto(isGroup(known) ? known : {}, entry) : withSites(entry as string);
   }
@@ -52,6 +54,6 @@ function mergeInto(texts: TranslationObject, table: TranslationObject): Translat
 
 /** A text that leads to another site names it by a placeholder: its host is a setting of the build. */
 const withSites = (text: string) =>
-  text.replace(/{{(webSite|community|findora|helpora)}}/g, (_, site: LinkedSite) => environment.sites[site]);
+  text.includes('{{') ? text.replace(sitePlaceholder, (_, site: LinkedSite) => environment.sites[site]) : text;
 
 const isGroup = (entry: unknown): entry is TranslationObject => typeof entry === 'object' && !Array.isArray(entry);
