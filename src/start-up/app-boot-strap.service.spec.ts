@@ -48,7 +48,8 @@ describe('start-up', () => {
     const [profile, permission] = ['/qox/dax/v1/user/profile', '/qox/dax/v1/permittedObjects/reglevel-above-24'].map(
       (path) => backEnd.expectOne(environment.careBackend + path),
     );
-    profile.flush({ representsOwnerVcn: '100', sessionChannel: 'selfcare' });
+    const permittedObjects = [{ type: 'BSAType', id: '9100000001' }];
+    profile.flush({ representsOwnerVcn: '100', sessionChannel: 'selfcare', permittedObjects });
     permission.flush({ permit: true });
   }
 
@@ -58,7 +59,12 @@ describe('start-up', () => {
 
     getAnswer(GET_AUTH_TOKENS).next(loggedIn);
     logInAtBackEnd();
-    await vi.waitFor(() => backEnd.expectOne(`${environment.careBackend}/qox/rir/customers/v2`));
+    const customers = [{ vcn: '100', segment: 'RES', type: 'Person', customerDetails: [{ vcn: '100' }] }];
+    backEnd.expectOne(`${environment.careBackend}/qox/rir/customers/v2`).flush({ customers });
+
+    // The customer has come before the code that asks for the products.
+    await vi.waitFor(() => backEnd.expectOne(({ url }) => url.includes('/assetsBundle')));
+    backEnd.expectOne(({ url }) => url.includes('/services/voxiloes'));
   });
 
   it.each([

@@ -23,7 +23,19 @@ import {
 } from '@care-core';
 import { SystemEnvironmentService } from '@front-end-library';
 import { Store } from '@ngrx/store';
-import { combineLatest, finalize, from, fromEvent, map, Observable, Subscription, switchMap, take, tap } from 'rxjs';
+import {
+  combineLatest,
+  finalize,
+  from,
+  fromEvent,
+  map,
+  merge,
+  Observable,
+  Subscription,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
@@ -103,14 +115,17 @@ export class AppBootStrapService {
 
     this.ownerVcn ||= tokens.representsOwnerVcn;
     this.userStoreService.loadUser();
-    // From the first start on, customer and products follow each user. Their heavy code comes while the back end is
-    // asked for the first one.
-    this.customerWatch ??= from(import('./product-store'))
-      .pipe(
+    this.customerWatch ??= this.watchCustomer();
+  }
+
+  /** From now on, customer and products follow each user. The products' heavy code comes while the back end is asked. */
+  private watchCustomer(): Subscription {
+    return merge(
+      this.selectCustomer().pipe(tap((vcn) => this.settingsService.setItem('vcn', vcn))),
+      from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
-        switchMap(() => this.selectCustomer()),
-      )
-      .subscribe((vcn) => this.settingsService.setItem('vcn', vcn));
+      ),
+    ).subscribe();
   }
 
   private selectCustomer(): Observable<string> {

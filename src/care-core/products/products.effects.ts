@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { catchError, combineLatest, map, of, switchMap, take } from 'rxjs';
+import { Store } from '@ngrx/store';
+import { catchError, combineLatest, filter, map, merge, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
-import { customerLoaded } from '../customer/customer.store';
+import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { UserStoreService } from '../user/user-store.service';
@@ -25,8 +26,7 @@ const effects = {
       userStoreService = inject(UserStoreService),
       productsService = inject(ProductsService),
     ) =>
-      actions.pipe(
-        ofType(customerLoaded),
+      injectCustomerLoads().pipe(
         switchMap(() =>
           combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
             take(1),
@@ -46,8 +46,7 @@ const effects = {
       userStoreService = inject(UserStoreService),
       voxiloTileService = inject(VoxiloTileService),
     ) =>
-      actions.pipe(
-        ofType(customerLoaded, reloadVoxilo),
+      merge(injectCustomerLoads(), actions.pipe(ofType(reloadVoxilo))).pipe(
         switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             take(1),
@@ -63,3 +62,14 @@ const effects = {
 };
 
 export const provideProductStore = () => [provideProductState(), provideEffects(effects)];
+
+/** The first customer is asked for while this code still loads, and may be there before it. */
+function injectCustomerLoads(): Observable<unknown> {
+  const earlierLoad = inject(Store)
+    .select(customerFeature.selectCustomers)
+    .pipe(
+      take(1),
+      filter((customers) => customers.length > 0),
+    );
+  return merge(earlierLoad, inject(Actions).pipe(ofType(customerLoaded)));
+}
