@@ -1,9 +1,16 @@
+import { rmSync } from 'node:fs';
 import type { Config } from '@stencil/core';
 import { sass } from '@stencil/sass';
 
+const srcDir = 'src/design-system/web-components';
+const isWatching = process.argv.includes('--watch');
+
+// The elements would be checked against the types that an earlier state of them has left.
+if (!isWatching) rmSync(`${srcDir}/components.d.ts`, { force: true });
+
 export const config: Config = {
   namespace: 'vyn',
-  srcDir: 'src/design-system/web-components',
+  srcDir,
   tsconfig: 'tsconfig.stencil.json',
   cacheDir: '.stencil',
   sourceMap: false,
@@ -29,7 +36,7 @@ export const config: Config = {
       dir: 'generated/web-components',
       esmLoaderPath: 'loader',
       collectionDir: null,
-      empty: !process.argv.includes('--watch'),
+      empty: !isWatching,
     },
   ],
 };
