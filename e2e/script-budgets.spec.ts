@@ -1,6 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Page } from '@playwright/test';
+import {
+  type Script,
+  scriptListOf,
+  type Scripts,
+  scriptsOf,
+  sourcesOf,
+  withImports,
+} from '../scripts/built-scripts.ts';
 import { expect, test } from './app.ts';
 
 /**
@@ -10,7 +18,7 @@ import { expect, test } from './app.ts';
 const budgets = {
   // All scripts from the start on, texts included.
   firstTile: 960,
-  home: 940,
+  home: 955,
   // What a page adds to those through which customers come to it.
   hub: 150,
   subpage: 130,
@@ -32,16 +40,7 @@ const waysIn: Record<string, string> = {
   home: homePage,
 };
 
-interface Script {
-  bytes: number;
-  /** The source file whose loading brings the script. */
-  entryPoint?: string;
-  imports: { path: string; kind: string }[];
-  inputs: Record<string, unknown>;
-}
-
-const stats = readFileSync(join(import.meta.dirname, '../dist/demo/browser-stats.json'), 'utf8');
-const scripts: Record<string, Script> = JSON.parse(stats).outputs;
+const scripts: Scripts = JSON.parse(readFileSync(scriptListOf(join(import.meta.dirname, '../dist/demo')), 'utf8'));
 
 test('no page brings more script than its budget', async ({ page, open }) => {
   const loaded: string[] = [];
@@ -49,16 +48,25 @@ test('no page brings more script than its budget', async ({ page, open }) => {
   await open('/products');
   await waitForAllProducts(page);
   const firstTile = loaded.filter((name) => name.endsWith('.js') && name in scripts);
-  expect(firstTile).toEqual(expect.arrayContaining(scriptsOf(productsPage)));
+  expect(firstTile).toEqual(expect.arrayContaining(scriptsOf(scripts, productsPage)));
 
-  const start = without(firstTile, scriptsOf(productsPage));
+  // Each one costs the time of fetching it, however small it is.
+  expect.soft(firstTile.length, 'scripts until the first tile').toBeLessThanOrEqual(7);
+
+  const start = without(firstTile, scriptsOf(scripts, productsPage));
   expect.soft(weigh(firstTile), 'kB until the first tile').toBeLessThanOrEqual(budgets.firstTile);
-  expect.soft(weigh([...start, ...scriptsOf(homePage)]), 'kB until the home page').toBeLessThanOrEqual(budgets.home);
+  expect
+    .soft(weigh([...start, ...scriptsOf(scripts, homePage)]), 'kB until the home page')
+    .toBeLessThanOrEqual(budgets.home);
 
   for (const source of without(lazyPages(), [productsPage, homePage])) {
     const [, folder] = source.split('/');
-    const before = [...firstTile, ...(waysIn[folder] ? scriptsOf(waysIn[folder]) : []), ...scriptsAround(source)];
-    const added = without(scriptsOf(source), before);
+    const before = [
+      ...firstTile,
+      ...(waysIn[folder] ? scriptsOf(scripts, waysIn[folder]) : []),
+      ...scriptsAround(source),
+    ];
+    const added = without(scriptsOf(scripts, source), before);
     expect.soft(weigh(added), `kB that ${source} adds`).toBeLessThanOrEqual(budgetOf(folder, added));
   }
   expect(lazyEntries(), 'loaded as a whole, by a @defer on a component of that folder').toEqual([]);
@@ -89,7 +97,7 @@ for (const [kind, number, lastPiece] of [
     await tile.click();
     await page.locator(lastPiece).waitFor();
     const added = loaded.filter((name) => name.endsWith('.js') && name in scripts);
-    expect(added).toContain(scriptsOf(waysIn['care-mobile'])[0]);
+    expect(added).toContain(scriptsOf(scripts, waysIn['care-mobile'])[0]);
     expect(weigh(added)).toBeLessThanOrEqual(budgets.hub);
   });
 }
@@ -104,13 +112,6 @@ const entryPoints = Object.values(scripts).flatMap(({ entryPoint }) => entryPoin
 const lazyPages = () => entryPoints.filter((source) => /^src\/(?!gallery).*\.(routes|component)\.ts$/.test(source));
 const lazyEntries = () => entryPoints.filter((source) => /^src\/[^/]+\/index\.ts$/.test(source));
 
-/** The scripts that have to be there before a source file runs. */
-function scriptsOf(source: string): string[] {
-  const names = new Set(Object.keys(scripts).filter((name) => scripts[name].entryPoint === source));
-  if (!names.size) throw new Error(`${source} is not loaded on first use`);
-  return withImports(names);
-}
-
 /** A deferred component finds the scripts of the view that holds it loaded. */
 function scriptsAround(source: string): string[] {
   if (!source.endsWith('.component.ts')) return [];
@@ -118,19 +119,12 @@ function scriptsAround(source: string): string[] {
   const loadsIt = ({ path, kind }: Script['imports'][number]) =>
     kind === 'dynamic-import' && scripts[path]?.entryPoint === source;
   const holder = Object.keys(scripts).find((name) => scripts[name].imports.some(loadsIt));
-  return holder ? withImports(new Set([holder])) : [];
-}
-
-function withImports(names: Set<string>): string[] {
-  for (const name of names) {
-    for (const { path, kind } of scripts[name].imports) if (kind === 'import-statement') names.add(path);
-  }
-  return [...names];
+  return holder ? withImports(scripts, holder) : [];
 }
 
 function budgetOf(folder: string, added: string[]): number {
   if (folder === 'products') return budgets.hub;
-  const sources = added.flatMap((name) => Object.keys(scripts[name].inputs));
+  const sources = sourcesOf(scripts, added);
   return sources.some((source) => heavyLibraries.test(source)) ? budgets.subpageWithHeavyLibrary : budgets.subpage;
 }
 

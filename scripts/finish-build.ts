@@ -1,0 +1,88 @@
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { type OutputChunk, rolldown } from 'rolldown';
+import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImports } from './built-scripts.ts';
+
+/*
+ * What makes a built app start quickly and is no setting of Angular's build. That makes a script for each set of pages
+ * that share some code: sixty for the two root pages, most of them tiny, and fetching one keeps the web view busier
+ * than running it. Here they become two.
+ */
+const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
+const icons = 'generated/web-components/esm/vyn-animation_4.entry.js';
+
+/** Has the web view compile a script while loading it, beside the main thread, and not function by function. */
+const compileHint = '//# allFunctionsCalledOnLoad';
+
+for (const builtApp of process.argv.slice(2)) await finish(builtApp);
+
+async function finish(builtApp: string): Promise<void> {
+  const scripts = takeScriptList(builtApp);
+  const [main] = scriptsOf(scripts, 'src/main.ts');
+  const chunks = await bundle(join(builtApp, main), findGroups(scripts, main));
+
+  for (const name in scripts) rmSync(join(builtApp, name));
+  for (const { fileName, code } of chunks) writeFileSync(join(builtApp, fileName), code);
+  updatePage(builtApp, main, chunks[0].fileName);
+
+  const list: Scripts = Object.fromEntries(chunks.map((chunk) => [chunk.fileName, describe(chunk, scripts)]));
+  writeFileSync(scriptListOf(builtApp), JSON.stringify(list));
+}
+
+function takeScriptList(builtApp: string): Scripts {
+  const file = join(builtApp, 'browser-stats.json');
+  const { outputs } = JSON.parse(readFileSync(file, 'utf8')) as { outputs: Scripts };
+  rmSync(file);
+  return Object.fromEntries(Object.entries(outputs).filter(([name]) => name.endsWith('.js')));
+}
+
+function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
+  const isLazy = (name: string) => name !== main;
+  const shared = rootPages.flatMap((page) => scriptsOf(scripts, page).slice(1)).filter(isLazy);
+  const needsPhoneNumbers = (name: string) =>
+    sourcesOf(scripts, withImports(scripts, name)).some((source) => source.includes('libphonenumber'));
+
+  return {
+    common: shared.filter((name) => !needsPhoneNumbers(name)),
+    // Heavy, and not every page needs it.
+    phoneNumbers: shared.filter(needsPhoneNumbers),
+    // Every page shows icons, so they come together with the loader of the elements.
+    icons: scriptsOf(scripts, icons).filter(isLazy),
+  };
+}
+
+/** Each group becomes one script. */
+async function bundle(main: string, groups: Record<string, string[]>): Promise<OutputChunk[]> {
+  await using build = await rolldown({ input: main, preserveEntrySignatures: 'allow-extension', treeshake: false });
+  const { output } = await build.generate({
+    entryFileNames: 'main-[hash].js',
+    chunkFileNames: 'chunk-[hash].js',
+    codeSplitting: {
+      includeDependenciesRecursively: false,
+      groups: Object.entries(groups).map(([name, members]) => ({ name, test: (id) => members.includes(basename(id)) })),
+    },
+    minify: { compress: false, mangle: false },
+    postBanner: compileHint,
+  });
+  return output.filter((file) => file.type === 'chunk');
+}
+
+/** The page asks for its fonts at once: one that comes late has it laid out a second time. */
+function updatePage(builtApp: string, formerMain: string, main: string): void {
+  const fonts = readdirSync(join(builtApp, 'media')).filter((name) => name.endsWith('.woff2'));
+  const links = fonts.map((name) => `<link rel="preload" as="font" href="media/${name}" crossorigin>`).join('');
+  const file = join(builtApp, 'index.html');
+  writeFileSync(file, readFileSync(file, 'utf8').replace(formerMain, main).replace('</head>', `${links}</head>`));
+}
+
+function describe({ code, facadeModuleId, moduleIds, imports, dynamicImports }: OutputChunk, parts: Scripts): Script {
+  return {
+    bytes: Buffer.byteLength(code),
+    entryPoint: parts[basename(facadeModuleId ?? '')]?.entryPoint,
+    imports: [
+      ...imports.map((path) => ({ path, kind: 'import-statement' })),
+      ...dynamicImports.map((path) => ({ path, kind: 'dynamic-import' })),
+    ],
+    inputs: Object.assign({}, ...moduleIds.map((id) => parts[basename(id)]?.inputs)),
+  };
+}
