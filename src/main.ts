@@ -7,8 +7,14 @@ document.addEventListener(
   () => {
     console.log('deviceready');
     bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));
-    // The first questions to the back end go before. The header's icons need the elements first.
-    void import('@vyn/elements').then(({ defineCustomElements }) => defineCustomElements(window));
+    // The first page goes before its icons: they come while it waits for the back end, or once it is drawn.
+    whenIdle(() => void import('@vyn/elements').then(({ defineCustomElements }) => defineCustomElements(window)));
   },
   { once: true },
 );
+
+/** Not every web view can tell. */
+function whenIdle(work: () => void): void {
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: 1000 });
+  else work();
+}

@@ -1,4 +1,4 @@
-import { provideHttpClient, withInterceptors } from '@angular/common/http';
+import { provideHttpClient, withInterceptors, withXhr } from '@angular/common/http';
 import { ApplicationConfig, inject, provideAppInitializer, provideEnvironmentInitializer } from '@angular/core';
 import { REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 import { provideRouter, withDisabledInitialNavigation, withRouterConfig, withViewTransitions } from '@angular/router';
@@ -42,7 +42,8 @@ export const appConfig: ApplicationConfig = {
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
       withViewTransitions({ skipInitialTransition: true, onViewTransitionCreated: slidePage }),
     ),
-    provideHttpClient(withInterceptors([authInterceptor, mockInterceptor, headerInterceptor])),
+    // Unlike "fetch" it brings an answer in one step, which doesn't queue behind the drawing of the page three times.
+    provideHttpClient(withXhr(), withInterceptors([authInterceptor, mockInterceptor, headerInterceptor])),
     provideTexts(),
     // A component's styles are read once, not with every visit of its page.
     { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
