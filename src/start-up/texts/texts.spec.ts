@@ -1,8 +1,9 @@
 /// <reference types="vite/types/importMeta.d.ts" />
+import { TestBed } from '@angular/core/testing';
 import { environment } from '@app-shell';
 import { availableLanguages } from '@care-core';
-import { TranslationObject } from '@ngx-translate/core';
-import { loadTexts } from './texts';
+import { TranslateService, TranslationObject } from '@ngx-translate/core';
+import { loadTexts, provideTexts } from './texts';
 
 const tables = import.meta.glob<TranslationObject>('/src/**/texts/*.json', { eager: true, import: 'default' });
 const sources = import.meta.glob<string>(['/src/**/*.{ts,html}', '!/src/**/*.{spec,d}.ts'], {
@@ -38,7 +39,10 @@ describe('texts', () => {
   });
 
   it('lead to the sites that the app was built with', async () => {
-    const texts = Object.fromEntries(textsOf(await loadTexts('en')));
+    const translate = TestBed.configureTestingModule({ providers: [provideTexts()] }).inject(TranslateService);
+    translate.setTranslation('en', await loadTexts('en'));
+    translate.use('en');
+    const texts = translate.instant(keysOf(await loadTexts('en')));
     const { webSite, community, findora, helpora } = environment.sites;
 
     expect(texts).toMatchObject({

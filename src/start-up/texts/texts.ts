@@ -1,6 +1,12 @@
+import { Injectable } from '@angular/core';
 import { environment, TEXTS } from '@app-shell';
 import { Language } from '@care-core';
-import { provideTranslateService, TranslationObject } from '@ngx-translate/core';
+import {
+  provideTranslateParser,
+  provideTranslateService,
+  TranslateDefaultParser,
+  TranslationObject,
+} from '@ngx-translate/core';
 
 /** Where two tables hold the same key, the later one wins. */
 const order = [
@@ -37,23 +43,31 @@ const languages: Record<Language, () => Promise<Tables>> = {
 
 export async function loadTexts(language: Language): Promise<TranslationObject> {
   const tables = await languages[language]();
-  return order.map((folder) => tables[folder]).reduce(mergeInto, {});
+  return order.map((folder) => tables[folder]).reduce(merge);
 }
 
-export const provideTexts = () => [provideTranslateService(), { provide: TEXTS, useValue: loadTexts }];
+export const provideTexts = () => [
+  provideTranslateService({ parser: provideTranslateParser(SiteParser) }),
+  { provide: TEXTS, useValue: loadTexts },
+];
 
-/** Copies each text once. The library's own merge copies all that it has so far for every further table. */
-function mergeInto(texts: TranslationObject, table: TranslationObject): TranslationObject {
-  for (const name in table) {
-    const entry = table[name];
-    const known = texts[name];
-    texts[name] = isGroup(entry) ? mergeInto(isGroup(known) ? known : {}, entry) : withSites(entry as string);
+/** Goes only into the few groups that both have. The library's own merge copies every text, for each further table. */
+function merge(earlier: TranslationObject, later: TranslationObject): TranslationObject {
+  const texts = Object.assign({}, earlier, later);
+  for (const name in later) {
+    const [known, entry] = [earlier[name], later[name]];
+    if (isGroup(known) && isGroup(entry)) texts[name] = merge(known, entry);
   }
   return texts;
 }
 
-/** A text that leads to another site names it by a placeholder: its host is a setting of the build. */
-const withSites = (text: string) =>
-  text.includes('{{') ? text.replace(sitePlaceholder, (_, site: LinkedSite) => environment.sites[site]) : text;
-
 const isGroup = (entry: unknown): entry is TranslationObject => typeof entry === 'object' && !Array.isArray(entry);
+
+/** A text that leads to another site names it by a placeholder: its host is a setting of the build. */
+@Injectable()
+class SiteParser extends TranslateDefaultParser {
+  override interpolateString(...[text, ...rest]: Parameters<TranslateDefaultParser['interpolateString']>): string {
+    const withSites = text.replace(sitePlaceholder, (_, site: LinkedSite) => environment.sites[site]);
+    return super.interpolateString(withSites, ...rest);
+  }
+}
