@@ -4,7 +4,7 @@ import { Component, input } from '@angular/core';
 @Component({
   selector: 'kiv-progressive-image',
   template: `
-    <img src="assets/img/home.svg" alt="" />
+    <img src="assets/img/preworld.png" alt="" />
     <ng-content />
   `,
   host: { '[style.height]': 'height()' },

@@ -22,9 +22,9 @@ const buildInfo = [
 ];
 
 const shopBanner = (language: string) => ({
-  'card-m': 'assets/img/home.svg',
-  'card-l': 'assets/img/home.svg',
-  'card-xl': 'assets/img/home.svg',
+  'card-m': 'assets/img/preworld.png',
+  'card-l': 'assets/img/preworld.png',
+  'card-xl': 'assets/img/preworld.png',
   link: `https://www.tarvelo.example/${language.toUpperCase()}`,
   trackingId: 'banner',
 });

@@ -12,6 +12,7 @@ import { ShopBanner } from './shop-banner.service';
     <div class="sheet__text">
       <a [href]="banner.link" (click)="clicks.track('click', banner.trackingId)">
         <img
+          loading="lazy"
           sizes="(max-width: 800px) 750px, (max-width: 1199px) 1080px, 1200px"
           [srcset]="srcSet()"
           [src]="banner.mCard"
