@@ -1,4 +1,4 @@
-import { Component, inject, ViewEncapsulation } from '@angular/core';
+import { afterNextRender, Component, inject, Injector, ViewEncapsulation } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 import { NavComponent, NavigationService, SwipeBackDirective } from '@app-shell';
 import { FullscreenLoaderComponent, NotificationHeaderComponent } from '@care-ui';
@@ -23,13 +23,19 @@ import { FullscreenLoaderComponent, NotificationHeaderComponent } from '@care-ui
   encapsulation: ViewEncapsulation.None,
 })
 export class AppComponent {
+  private readonly injector = inject(Injector);
   protected readonly navigation = inject(NavigationService);
 
   /** What led there is gone: who moves by keyboard or listens to the page goes on in the new one. */
   protected focusPage(page: Element | null): void {
-    if (!(page instanceof HTMLElement) || !document.hasFocus()) return;
-
-    page.tabIndex = -1;
-    page.focus({ preventScroll: true });
+    // Any earlier, the focus would have the page laid out while it is still empty.
+    afterNextRender({ write: () => page instanceof HTMLElement && takeFocus(page) }, { injector: this.injector });
   }
+}
+
+function takeFocus(page: HTMLElement): void {
+  if (!document.hasFocus() || page.contains(document.activeElement)) return;
+
+  page.tabIndex = -1;
+  page.focus({ preventScroll: true });
 }
