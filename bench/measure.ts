@@ -81,7 +81,14 @@ async function watchFor(content: string): Promise<void> {
   performance.setResourceTimingBufferSize(1000);
   const isShown = (element: Element) =>
     element.checkVisibility({ visibilityProperty: true }) && element.getBoundingClientRect().height > 0;
-  while (![...document.querySelectorAll(content)].some(isShown)) await new Promise(requestAnimationFrame);
+  while (![...document.querySelectorAll(content)].some(isShown)) {
+    await new Promise(requestAnimationFrame);
+    // The app may still draw in this frame. A new observer is called after that, when the frame is laid out.
+    const observer = await new Promise<ResizeObserver>((resolve) =>
+      new ResizeObserver((_, self) => resolve(self)).observe(document.documentElement),
+    );
+    observer.disconnect();
+  }
 
   const time = performance.now();
   const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];

@@ -14,18 +14,19 @@ import { type BenchPage, emptyPage, pages } from './pages.ts';
  */
 const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,
-  options: { rounds: { type: 'string', default: '9' }, chains: { type: 'boolean' } },
+  options: { rounds: { type: 'string' }, chains: { type: 'boolean' } },
 });
-const rounds = Number(options.rounds);
+/** A verdict takes more: single times differ by half. */
+const roundsOf = ({ limit }: BenchPage) => Number(options.rounds ?? (limit ? 31 : 9));
 const chosen = pages.filter(({ name }) => !names.length || names.some((piece) => name.includes(piece)));
-if (!(rounds >= 1)) throw new Error('--rounds takes a number, at least 1');
+if (!pages.every((page) => roundsOf(page) >= 1)) throw new Error('--rounds takes a number, at least 1');
 if (!chosen.length) throw new Error(`The pages are: ${pages.map(({ name }) => name).join(', ')}`);
 
 const slowdown = 4;
 const backEnd = /^https?:\/\/[^/]+\/(qox|voxilo|telephony)\//;
 const lazyScripts = /\/chunk-[^/]+\.js$/;
 
-const columns = ['× empty', 'ms', 'empty ms', 'script kB', 'script chain', 'request chain'];
+const columns = ['rounds', '× empty', 'ms', 'empty ms', 'script kB', 'script chain', 'request chain'];
 const printRow = (name: string, cells: (string | number)[]) =>
   console.log(name.padEnd(24) + cells.map((cell, i) => `${cell}`.padStart(columns[i].length + 4)).join(''));
 
@@ -33,7 +34,7 @@ const browser = await chromium.launch(await getBrowser());
 const [appServer, emptyServer] = [await startServer(), await startServer('dist/empty')];
 try {
   console.log(
-    `Each page opened first, until its first content; processor ${slowdown} times slower, median of ${rounds}.`,
+    `Each page opened first, until its first content; processor ${slowdown} times slower, median of all rounds.`,
   );
   console.log('A chain counts what is fetched one after the other; in brackets, until the whole page is there.\n');
   printRow('', columns);
@@ -52,14 +53,15 @@ try {
 }
 
 /** The page and the empty one take turns, so that other work of the machine slows down both. */
-async function report({ name, address, content }: BenchPage): Promise<number> {
+async function report(page: BenchPage): Promise<number> {
+  const { name, address, content } = page;
   const target = { url: `${appServer.url}/www${address}`, content };
   const emptyTarget = { url: `${emptyServer.url}/www${emptyPage.address}`, content: emptyPage.content };
 
   // These come first: they also warm up the back end.
   const chains = [await findChain(browser, target, lazyScripts), await findChain(browser, target, backEnd)];
   const runs = [];
-  for (let round = 0; round < rounds; round++) {
+  for (let round = 0; round < roundsOf(page); round++) {
     const empty = await timeFirstContent(browser, emptyTarget, slowdown);
     runs.push({ ...(await timeFirstContent(browser, target, slowdown)), emptyTime: empty.time });
   }
@@ -68,6 +70,7 @@ async function report({ name, address, content }: BenchPage): Promise<number> {
   const emptyTime = median(runs.map((run) => run.emptyTime));
   const kilobytes = median(runs.map((run) => run.kilobytes));
   printRow(name, [
+    runs.length,
     (time / emptyTime).toFixed(1),
     ...[time, emptyTime, kilobytes].map(Math.round),
     ...chains.map(({ untilContent, steps }) => `${untilContent} (${steps.length})`),
