@@ -1,7 +1,7 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { AuthService, environment, NativeAction, NativeBridgeService, NativeTrackingService } from '@app-shell';
+import { AuthService, environment, NativeAction, NativeBridgeService, NativeTrackingService, TEXTS } from '@app-shell';
 import { UserStoreService } from '@care-core';
 import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
@@ -32,6 +32,7 @@ describe('start-up', () => {
         appConfig.providers,
         provideHttpClientTesting(),
         { provide: NativeBridgeService, useValue: { call } },
+        { provide: TEXTS, useValue: () => new Promise(vi.fn()) },
       ],
     });
     router = TestBed.inject(Router);
@@ -65,6 +66,14 @@ describe('start-up', () => {
     // The customer has come before the code that asks for the products.
     await vi.waitFor(() => backEnd.expectOne(({ url }) => url.includes('/assetsBundle')));
     backEnd.expectOne(({ url }) => url.includes('/services/voxiloes'));
+  });
+
+  it('names the customer’s language before its texts are there', async () => {
+    getAnswer(NativeAction.GET_SETTING).next('fr');
+    await new Promise((resolve) => setTimeout(resolve));
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    logInAtBackEnd();
+    expect(backEnd.expectOne(({ url }) => url.endsWith('/customers/v2')).request.headers.get('lang')).toBe('fr');
   });
 
   it.each([

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, InjectionToken, Signal } from '@angular/core';
-import { availableLanguages, Language, toLanguage } from '@care-core';
+import { availableLanguages, COMING_LANGUAGE, Language, toLanguage } from '@care-core';
 import { LangChangeEvent, TranslateService, TranslationObject } from '@ngx-translate/core';
 import { firstValueFrom, Observable } from 'rxjs';
 import { SettingsService } from '../settings/settings.service';
@@ -15,8 +15,8 @@ export class LanguageService {
   private readonly translate = inject(TranslateService);
   private readonly settings = inject(SettingsService);
   private readonly loadTexts = inject(TEXTS);
+  private readonly asked = inject(COMING_LANGUAGE);
   private started?: Promise<void>;
-  private asked?: Language;
 
   readonly languages = availableLanguages;
 
@@ -76,12 +76,12 @@ export class LanguageService {
 
   /** Tells whether the language has changed. The last one that was asked for wins, however long it takes. */
   private async speak(language: Language): Promise<boolean> {
-    this.asked = language;
+    this.asked.set(language);
     if (language === this.currentLanguage()) return false;
     try {
       const texts = await this.loadTexts(language);
-      if (this.asked !== language) return false;
-      this.asked = undefined;
+      if (this.asked() !== language) return false;
+      this.asked.set(undefined);
       this.translate.setTranslation(language, texts);
       document.documentElement.lang = language;
       this.translate.use(language);

@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { inject, InjectionToken, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 export const availableLanguages = ['de', 'en', 'fr', 'it'] as const;
@@ -6,6 +6,11 @@ export type Language = (typeof availableLanguages)[number];
 
 /** Undefined for a language that the app doesn't speak. */
 export const toLanguage = (code: string | null | undefined) => availableLanguages.find((language) => language === code);
+
+/** The language whose texts are on their way. The first requests go out before any are there. */
+export const COMING_LANGUAGE = new InjectionToken('coming language', {
+  factory: () => signal<Language | undefined>(undefined),
+});
 
 /** The language that the app speaks now; German until it has chosen one. */
 export function injectLanguage(): () => Language {
