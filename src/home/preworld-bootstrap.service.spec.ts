@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { AuthService } from '@app-shell';
+import { AuthService, LanguageService } from '@app-shell';
 import { loggedOut } from '@care-core';
 import { Actions } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
@@ -23,4 +23,16 @@ it('loads at the start, in each new language of a customer, and for whoever come
   TestBed.inject(Store).dispatch(loggedOut());
   TestBed.inject(TranslateService).use('it');
   expect(loads).toEqual(['Notifications', 'Bills', 'Proactive Hint']);
+});
+
+it('does not load again for the first texts', () => {
+  setUpHome({ provide: AuthService, useValue: { isLoggedIn: () => true } });
+  vi.spyOn(TestBed.inject(LanguageService), 'currentLanguage').mockReturnValue(undefined);
+  TestBed.inject(PreworldBootstrapService).init();
+  const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch');
+
+  TestBed.inject(TranslateService).use('fr');
+  expect(dispatch).not.toHaveBeenCalled();
+  TestBed.inject(TranslateService).use('it');
+  expect(dispatch).toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { AuthService, LanguageService } from '@app-shell';
 import { loggedOut, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
 import { Actions, ofType } from '@ngrx/effects';
-import { filter, startWith } from 'rxjs';
+import { filter, skip, startWith } from 'rxjs';
 import { BillsStoreService } from './bills-data/bills-store.service';
 
 /** Asks for what the home page and the bills pages show. They only read it. */
@@ -24,9 +24,13 @@ export class PreworldBootstrapService {
       this.proactiveHintStoreService.loadProactiveHint();
     });
 
+    // The first texts may come after this, and are no change.
     this.languageService
       .onLanguageChange()
-      .pipe(filter(() => this.authService.isLoggedIn()))
+      .pipe(
+        skip(this.languageService.currentLanguage() ? 0 : 1),
+        filter(() => this.authService.isLoggedIn()),
+      )
       .subscribe(() => {
         this.proactiveHintStoreService.loadProactiveHint();
         this.billsStoreService.dispatchLoadInvoiceResidential();
