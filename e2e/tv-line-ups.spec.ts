@@ -134,6 +134,19 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
 });
 
+test('gives each button a finger’s room on a narrow phone, and the name all of its own', async ({ page, open }) => {
+  const row = rowOf(page, 'Kinowelt 1');
+  await page.setViewportSize({ width: 320, height: 812 });
+  await open(family);
+
+  await expect(row.getByRole('button')).toHaveCount(5);
+  for (const button of await row.getByRole('button').all()) {
+    const { width, height } = (await button.boundingBox())!;
+    expect(Math.round(Math.min(width, height))).toBeGreaterThanOrEqual(44);
+  }
+  expect(await row.locator('.row__title').evaluate((name) => name.scrollWidth - name.clientWidth)).toBe(0);
+});
+
 test.describe('on a wide screen', () => {
   test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false, isMobile: false });
 
