@@ -74,3 +74,16 @@ test('leads an unknown line to the start', async ({ page, open }) => {
   await expect(page).toHaveURL(/products$/);
   await expect(page.locator('main h2').first()).toBeVisible();
 });
+
+test('keeps the lines of two tiles level when one title wraps; a third takes the whole row', async ({ page, open }) => {
+  const boxOf = async (selector: string) => (await page.locator(selector).boundingBox())!;
+  await open('/products/mobile-hub?hub=MA100-4');
+
+  await expect(async () => {
+    const short = await boxOf('care-balance-widget .title-section');
+    const long = await boxOf('care-prepaid-options-widget .title-section');
+    expect(long.height).toBeGreaterThan(short.height);
+    expect(short.y + short.height).toBeCloseTo(long.y + long.height);
+    expect((await boxOf('care-quick-action')).width).toBe((await boxOf('.hub-widgets')).width);
+  }).toPass({ timeout: 15_000 });
+});

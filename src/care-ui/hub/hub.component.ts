@@ -1,4 +1,4 @@
-import { afterNextRender, Component, inject, input } from '@angular/core';
+import { afterNextRender, Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { AdobeTargetService } from '@front-end-library';
 
 /**
@@ -11,6 +11,8 @@ import { AdobeTargetService } from '@front-end-library';
     <ng-content select="[hub-notifications]" />
     <div class="container"><ng-content select="[hub-content]" /></div>
   `,
+  styleUrl: './hub.component.scss',
+  encapsulation: ViewEncapsulation.None,
   host: { class: 'hub' },
 })
 export class HubComponent {
