@@ -125,7 +125,9 @@ export class AppBootStrapService {
       from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
       ),
-    ).subscribe();
+    )
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe();
   }
 
   private selectCustomer(): Observable<string> {
