@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { AuthService, LanguageService } from '@app-shell';
-import { loggedOut } from '@care-core';
+import { AuthService } from '@app-shell';
+import { COMING_LANGUAGE, injectLanguage, loggedOut } from '@care-core';
 import { Actions } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
@@ -25,14 +25,18 @@ it('loads at the start, in each new language of a customer, and for whoever come
   expect(loads).toEqual(['Notifications', 'Bills', 'Proactive Hint']);
 });
 
-it('does not load again for the first texts', () => {
+it.each([
+  { chosen: 'fr', askedIn: 'fr', loadsAgain: false },
+  { chosen: undefined, askedIn: 'de', loadsAgain: true },
+] as const)('before the first texts, with $chosen chosen, asks in $askedIn', ({ chosen, askedIn, loadsAgain }) => {
   setUpHome({ provide: AuthService, useValue: { isLoggedIn: () => true } });
-  vi.spyOn(TestBed.inject(LanguageService), 'currentLanguage').mockReturnValue(undefined);
+  const translate = TestBed.inject(TranslateService);
+  vi.spyOn(translate, 'getCurrentLang').mockReturnValue(null);
+  TestBed.inject(COMING_LANGUAGE).set(chosen);
   TestBed.inject(PreworldBootstrapService).init();
-  const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch');
+  expect(TestBed.runInInjectionContext(injectLanguage)()).toBe(askedIn);
 
-  TestBed.inject(TranslateService).use('fr');
-  expect(dispatch).not.toHaveBeenCalled();
-  TestBed.inject(TranslateService).use('it');
-  expect(dispatch).toHaveBeenCalled();
+  const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch');
+  translate.use('fr');
+  expect(dispatch.mock.calls.length > 0).toBe(loadsAgain);
 });

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { AuthService, LanguageService } from '@app-shell';
-import { loggedOut, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
+import { injectChosenLanguage, loggedOut, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
 import { Actions, ofType } from '@ngrx/effects';
-import { filter, skip, startWith } from 'rxjs';
+import { distinctUntilChanged, filter, map, skip, startWith } from 'rxjs';
 import { BillsStoreService } from './bills-data/bills-store.service';
 
 /** Asks for what the home page and the bills pages show. They only read it. */
@@ -11,6 +11,7 @@ export class PreworldBootstrapService {
   private readonly actions = inject(Actions);
   private readonly authService = inject(AuthService);
   private readonly languageService = inject(LanguageService);
+  private readonly language = injectChosenLanguage();
   private readonly notificationsStoreService = inject(NotificationsStoreService);
   private readonly proactiveHintStoreService = inject(ProactiveHintStoreService);
   private readonly billsStoreService = inject(BillsStoreService);
@@ -24,11 +25,14 @@ export class PreworldBootstrapService {
       this.proactiveHintStoreService.loadProactiveHint();
     });
 
-    // The first texts may come after this, and are no change.
+    // The first texts may come after this, in the language that has been asked in already.
     this.languageService
       .onLanguageChange()
       .pipe(
-        skip(this.languageService.currentLanguage() ? 0 : 1),
+        map(({ lang }) => lang),
+        startWith(this.language()),
+        distinctUntilChanged(),
+        skip(1),
         filter(() => this.authService.isLoggedIn()),
       )
       .subscribe(() => {

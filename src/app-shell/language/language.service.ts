@@ -15,7 +15,7 @@ export class LanguageService {
   private readonly translate = inject(TranslateService);
   private readonly settings = inject(SettingsService);
   private readonly loadTexts = inject(TEXTS);
-  private readonly asked = inject(COMING_LANGUAGE);
+  private readonly comingLanguage = inject(COMING_LANGUAGE);
   private started?: Promise<void>;
 
   readonly languages = availableLanguages;
@@ -76,12 +76,12 @@ export class LanguageService {
 
   /** Tells whether the language has changed. The last one that was asked for wins, however long it takes. */
   private async speak(language: Language): Promise<boolean> {
-    this.asked.set(language);
+    this.comingLanguage.set(language);
     if (language === this.currentLanguage()) return false;
     try {
       const texts = await this.loadTexts(language);
-      if (this.asked() !== language) return false;
-      this.asked.set(undefined);
+      if (this.comingLanguage() !== language) return false;
+      this.comingLanguage.set(undefined);
       this.translate.setTranslation(language, texts);
       document.documentElement.lang = language;
       this.translate.use(language);

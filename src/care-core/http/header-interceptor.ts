@@ -1,10 +1,9 @@
 import { HttpErrorResponse, HttpInterceptorFn, HttpRequest } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { Actions, ofType } from '@ngrx/effects';
-import { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map, merge, Observable, of, switchMap, take, takeUntil, throwIfEmpty, timer } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
-import { COMING_LANGUAGE } from '../language/language';
+import { injectChosenLanguage } from '../language/language';
 import { loggedOut } from '../store/log-out';
 import { UserStoreService } from '../user/user-store.service';
 import { createUuid } from './uuid';
@@ -38,7 +37,7 @@ const businessTxId = createUuid();
 
 /** Tells the back end who asks. A request waits until that is known; headers of its own stay. */
 export const headerInterceptor: HttpInterceptorFn = (request, next) => {
-  const language = inject(TranslateService).getCurrentLang() ?? inject(COMING_LANGUAGE)();
+  const language = injectChosenLanguage()();
   const headers: Headers = {
     [HeaderParameter.ZYB_BUSINESS_TX_ID]: businessTxId,
     [HeaderParameter.ZYB_REQUEST_ID]: createUuid(),

@@ -12,8 +12,15 @@ export const COMING_LANGUAGE = new InjectionToken('coming language', {
   factory: () => signal<Language | undefined>(undefined),
 });
 
-/** The language that the app speaks now; German until it has chosen one. */
-export function injectLanguage(): () => Language {
+/** The language that the app speaks, or will once its first texts are there. Undefined until it has chosen one. */
+export function injectChosenLanguage(): () => Language | undefined {
   const translate = inject(TranslateService);
-  return () => toLanguage(translate.getCurrentLang()) ?? 'de';
+  const coming = inject(COMING_LANGUAGE);
+  return () => toLanguage(translate.getCurrentLang()) ?? coming();
+}
+
+/** The chosen language; German until there is one. */
+export function injectLanguage(): () => Language {
+  const chosen = injectChosenLanguage();
+  return () => chosen() ?? 'de';
 }
