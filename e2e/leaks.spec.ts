@@ -45,7 +45,7 @@ for (const { name, width, stops } of tours) {
     test.setTimeout(600_000);
     await page.setViewportSize({ width, height: 812 });
     await prepareCounting(page);
-    const comeToRest = watchRequests(page);
+    const comeToRest = watchForIdle(page);
     await open('/products');
     await page.evaluate(walk, [['', allProducts]] satisfies Stop[]);
 
@@ -87,7 +87,7 @@ async function walk(stops: Stop[]): Promise<void> {
 }
 
 /** Gives a function that waits until the page has been idle with no request under way. */
-function watchRequests(page: Page): () => Promise<void> {
+function watchForIdle(page: Page): () => Promise<void> {
   const running = new Set<Request>();
   let wasBusy = false;
   const end = (request: Request) => (wasBusy = running.delete(request));

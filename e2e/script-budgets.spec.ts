@@ -24,6 +24,8 @@ const budgets = {
   subpage: 130,
   subpageWithHeavyLibrary: 212,
 };
+/** Each one costs the time of fetching it, however small it is. */
+const mostScriptsUntilFirstTile = 7;
 const heavyLibraries = /node_modules\/(flatpickr|@angular\/cdk\/.*drag-drop)/;
 
 const productsPage = 'src/products/products.routes.ts';
@@ -50,8 +52,7 @@ test('no page brings more script than its budget', async ({ page, open }) => {
   const firstTile = loaded.filter((name) => name.endsWith('.js') && name in scripts);
   expect(firstTile).toEqual(expect.arrayContaining(scriptsOf(scripts, productsPage)));
 
-  // Each one costs the time of fetching it, however small it is.
-  expect.soft(firstTile.length, 'scripts until the first tile').toBeLessThanOrEqual(7);
+  expect.soft(firstTile.length, 'scripts until the first tile').toBeLessThanOrEqual(mostScriptsUntilFirstTile);
 
   const start = without(firstTile, scriptsOf(scripts, productsPage));
   expect.soft(weigh(firstTile), 'kB until the first tile').toBeLessThanOrEqual(budgets.firstTile);

@@ -4,11 +4,12 @@ import { type OutputChunk, rolldown } from 'rolldown';
 import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImports } from './built-scripts.ts';
 
 /*
- * What makes a built app start quickly and is no setting of Angular's build. That makes a script for each set of pages
- * that share some code: sixty for the two root pages, most of them tiny, and fetching one keeps the web view busier
- * than running it. Here they become two.
+ * Speeds up the start of a built app in the ways for which Angular has no setting. Angular writes a script for each set
+ * of pages that share some code: sixty for the two root pages, most of them tiny, and fetching one keeps the web view
+ * busier than running it. Here they are joined.
  */
 const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
+/** Stencil names a bundle of stencil.config.ts after its first element by the alphabet, and their count. */
 const icons = 'generated/web-components/esm/vyn-animation_4.entry.js';
 
 /** Has the web view compile a script while loading it, beside the main thread, and not function by function. */

@@ -42,7 +42,7 @@ export const appConfig: ApplicationConfig = {
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
       withViewTransitions({ skipInitialTransition: true, onViewTransitionCreated: slidePage }),
     ),
-    // Unlike "fetch" it brings an answer in one step, which doesn't queue behind the drawing of the page three times.
+    // XHR brings an answer in one task. "fetch" takes several, and each waits for the page that is being drawn.
     provideHttpClient(withXhr(), withInterceptors([authInterceptor, mockInterceptor, headerInterceptor])),
     provideTexts(),
     // A component's styles are read once, not with every visit of its page.
