@@ -92,6 +92,20 @@ test('says why a contract has to stay', async ({ page, open }) => {
   await expect(cardOf(page)).not.toContainText('079 001 00 15');
 });
 
+test('keeps its place while a step grows, also when the focus runs ahead', async ({ page, open }) => {
+  await open(permissions, '101');
+  await page.evaluate(() => {
+    const animate = Element.prototype.animate;
+    Element.prototype.animate = function (frames) {
+      return animate.call(this, frames, 60_000);
+    };
+  });
+  await press(page, 'Vertrag übertragen');
+  await page.getByRole('radio').last().focus();
+  const scrolled = cardOf(page).locator('care-fade-and-height').first();
+  expect(await scrolled.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
+});
+
 test('offers the transfer after a failed load of the products', async ({ page, open, setRules }) => {
   await setRules({ request: 'GET /qox/gorv', status: 500 });
   await open(permissions);

@@ -53,7 +53,7 @@ export class FadeAndHeightComponent implements OnChanges {
     const height = this.element.offsetHeight;
     if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
 
-    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'hidden' }));
+    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'clip' }));
     return [
       this.element.animate(frames, STEP),
       this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),
