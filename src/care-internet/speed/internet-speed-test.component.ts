@@ -31,6 +31,12 @@ import { injectTexts } from '../texts/texts';
       />
     </qox-card>
   `,
+  styles: `
+    /* Higher than its title, it would push the line below the other cards' lines. */
+    vyn-icon {
+      margin-block: -2px;
+    }
+  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetSpeedTestComponent {

@@ -32,7 +32,7 @@ export const homeRouter = {
   deviceType: 'ROUTELIA_3',
   deviceFamily: 'ROUTELIA_FAMILY',
   features: ['SSO_LOGIN_CAPABLE'],
-  supportedWlanEncryptionTypes: ['NONE', 'WPA2', 'WPA3'],
+  supportedWlanEncryptionTypes: ['NONE', 'WPA2', 'WPA3', 'WPA4'],
 };
 
 type Options = Parameters<typeof openSubpage>[1] & {

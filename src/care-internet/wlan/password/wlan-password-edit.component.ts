@@ -55,7 +55,10 @@ export class WlanPasswordEditComponent {
   readonly onCloseConfig = output<void>();
 
   private readonly tracker = inject(TrackerDirective).qoxTracker;
-  private readonly supportedTypes = computed(() => this.internetRouter()?.supportedWlanEncryptionTypes ?? []);
+  /** One that the app doesn't know could not be sent back by its name. */
+  private readonly supportedTypes = computed(() =>
+    (this.internetRouter()?.supportedWlanEncryptionTypes ?? []).filter((type) => type !== WlanEncryptionType.UNKNOWN),
+  );
   private readonly presetType = computed(() =>
     this.supportedTypes().find((type) => type === this.wlan().encryptionType),
   );
@@ -65,7 +68,7 @@ export class WlanPasswordEditComponent {
   protected readonly getValidationClass = getValidationClass;
   protected readonly messageId = inject(_IdGenerator).getId('wlan-password-message-');
 
-  protected readonly encryptionType = linkedSignal(this.presetType);
+  protected readonly encryptionType = linkedSignal<WlanEncryptionType | undefined>(this.presetType);
   protected readonly isOpenWlan = computed(() => this.encryptionType() === WlanEncryptionType.NONE);
   protected readonly encryptionOptions = computed(() =>
     this.supportedTypes().map((type) => ({ value: type, label: type, selected: type === this.presetType() })),

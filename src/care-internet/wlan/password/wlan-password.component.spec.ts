@@ -60,8 +60,12 @@ describe('care-wlan-password', () => {
     expect([form.canSave(), form.text('.input-field__hint')]).toEqual([true, '']);
   });
 
-  it('needs a type that the router has, and takes a cleared choice for none', async () => {
-    const form = await openForm({ ...home, encryptionType: 'WEP' });
+  it.each([
+    ['the router lacks', 'WEP'],
+    ['only the router knows', 'WPA4'],
+  ])('needs another type for a WLAN with one that %s, and takes a cleared choice for none', async (_, type) => {
+    const form = await openForm({ ...home, encryptionType: type });
+    expect(form.text('care-dropdown-menu')).not.toContain('UNKNOWN');
     form.fill(GOOD);
     expect(form.canSave()).toBe(false);
     form.choose('WPA3');

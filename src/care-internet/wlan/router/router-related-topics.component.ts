@@ -11,7 +11,12 @@ import { injectWlanTracker } from '../wlan-tracker';
 @Component({
   selector: 'care-router-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.ACCORDION" />`,
+  template: `
+    @if (linkList().length) {
+      <care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.ACCORDION" />
+    }
+  `,
+  styles: ':host:empty { display: none; }',
 })
 export class RouterRelatedTopicsComponent {
   readonly isUserInHomeNetwork = input<boolean>();
