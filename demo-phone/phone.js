@@ -114,8 +114,9 @@ function changeLanguage(language) {
 }
 
 async function order(name) {
-  const response = await fetch('/demo/control', { method: 'POST', body: JSON.stringify(backEndOrders[name]) });
-  if (!response.ok) {
+  const request = { method: 'POST', body: JSON.stringify(backEndOrders[name]) };
+  const response = await fetch('/demo/control', request).catch(() => undefined);
+  if (!response?.ok) {
     notify('The demo back end doesn’t answer');
     return;
   }

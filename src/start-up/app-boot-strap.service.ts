@@ -96,7 +96,8 @@ export class AppBootStrapService {
     this.authService.getAuthTokens().subscribe({
       next: (tokens) => {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
-        if (tokens.isLoggedIn && !this.customerWatch) return this.start();
+        // The error page has nothing of its own to load again: the start has failed.
+        if (tokens.isLoggedIn && (!this.customerWatch || this.navigationService.isError())) return this.start();
         if (this.customerWatch) this.store.dispatch(refreshed());
         void this.navigationService.rebuildPage();
       },

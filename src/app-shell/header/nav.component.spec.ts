@@ -13,7 +13,7 @@ describe('NavComponent', () => {
     titles: signal<PageTitle[]>([]),
     isRoot: signal(false),
     isPreWorld: signal(false),
-    currentRoute: signal(''),
+    isError: signal(false),
     isAndroid: false,
     isIOS: true,
     goBack: vi.fn(),
@@ -38,9 +38,9 @@ describe('NavComponent', () => {
   });
 
   async function open(route: string, ...titles: string[]) {
-    navigation.currentRoute.set(`/${route}`);
     navigation.isRoot.set(['preworld', 'products'].includes(route));
     navigation.isPreWorld.set(route === 'preworld');
+    navigation.isError.set(route === 'error');
     navigation.titles.set(titles.map((key, index) => ({ key, state: titles.length - index })));
     const fixture = TestBed.createComponent(NavComponent);
     await fixture.whenStable();

@@ -12,7 +12,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { LanguageService } from '../language/language.service';
 import { NavigationService } from '../navigation/navigation.service';
-import { getPathFromUrl } from '../navigation/page-path';
 
 /** Where the title of the page before begins. */
 const BACK_TITLE_START = 34;
@@ -40,9 +39,7 @@ export class NavComponent {
   protected readonly isLoggedIn = inject(AuthService).isLoggedIn;
   protected readonly isOnline = signal(navigator.onLine);
 
-  protected readonly canGoBack = computed(
-    () => !this.navigation.isRoot() && getPathFromUrl(this.navigation.currentRoute()) !== 'error',
-  );
+  protected readonly canGoBack = computed(() => !this.navigation.isRoot() && !this.navigation.isError());
 
   /** The present title, the one before, and the one that has just been pushed out. */
   protected readonly titles = computed(() =>

@@ -45,6 +45,7 @@ export class NavigationService {
   readonly isRoot = computed(() => isRootPage(this.path()));
   readonly isPreWorld = computed(() => this.path() === PageId.PRE_WORLD);
   readonly isTermsAndConditions = computed(() => this.path() === PageId.TERMS_AND_CONDITIONS);
+  readonly isError = computed(() => this.path() === 'error');
 
   /** Whether the header shows. */
   readonly showNav = computed(() => this.shownParameters()['nav'] !== 'hide');
@@ -182,7 +183,7 @@ export class NavigationService {
   /** Without user or customer no page has anything to show. Each page looks anew: it may have overtaken the error page. */
   private watchErrors(): void {
     this.errorWatch ??= this.pageOpened
-      .pipe(switchMap(() => (this.path() === 'error' ? EMPTY : this.appErrors.catchError())))
+      .pipe(switchMap(() => (this.isError() ? EMPTY : this.appErrors.catchError())))
       .subscribe(() => void this.goTo('error'));
   }
 
