@@ -143,7 +143,7 @@ function byCityAndStreet({ address: a }: CustomerModel, { address: b }: Customer
 function buildProfileFromUser(user: UserModel): CustomerProfileModel {
   const customer: CustomerModel = {
     bavn: user.bavn,
-    fullName: `${user.firstName} ${user.lastName}`,
+    fullName: [user.firstName, user.lastName].filter(Boolean).join(' '),
     givenName: user.firstName,
     familyName: user.lastName,
     email: user.email,
