@@ -23,6 +23,8 @@ export class CustomerProfileService {
   private mapAnswer(answer: CustomersAnswer, user: UserModel): CustomerProfileModel {
     const account = chooseAccount(answer, user.representsOwnerVcn);
     const customers = (account.customerDetails ?? []).map((detail) => this.mapCustomer(detail, account, user.bavn));
+    // Every page waits for a customer, and nearly every request for their segment and type.
+    if (!customers.length || !account.segment || !account.type) throw new Error('The answer names no customer');
     return new CustomerProfileModel(answer.scenario, account.segment, account.type, customers.sort(byCityAndStreet));
   }
 

@@ -78,6 +78,16 @@ describe('CustomerStoreService', () => {
     );
   });
 
+  it.each([
+    ['customer', account('100')],
+    ['segment', { ...account('100', anna), segment: undefined }],
+    ['type', { ...account('100', anna), type: '' }],
+  ])('fails to load without a %s, which everything else would wait for', (_what, incomplete) => {
+    userComes();
+    expectRequest().flush({ scenario: 'ONE_CMA_RES_PERSON', customers: [incomplete] });
+    expect(now(customerStoreService.selectCustomerLoadError())).toBeDefined();
+  });
+
   it('recovers with the next user from a failed load', () => {
     userComes();
     expectRequest().flush(...failure());
