@@ -74,7 +74,7 @@ describe('ProductsComponent', () => {
         ]),
         provideHttpClient(),
         provideHttpClientTesting(),
-        provideTranslateService(),
+        provideTranslateService({ lang: 'de' }),
         provideStore(),
         provideEffects(),
         provideUserStore(),

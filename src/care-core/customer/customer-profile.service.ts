@@ -23,6 +23,8 @@ export class CustomerProfileService {
   private mapAnswer(answer: CustomersAnswer, user: UserModel): CustomerProfileModel {
     const account = chooseAccount(answer, user.representsOwnerVcn);
     const customers = (account.customerDetails ?? []).map((detail) => this.mapCustomer(detail, account, user.bavn));
+    // Every page waits for a customer, and nearly every request for their segment and type.
+    if (!customers.length || !account.segment || !account.type) throw new Error('The answer names no customer');
     return new CustomerProfileModel(answer.scenario, account.segment, account.type, customers.sort(byCityAndStreet));
   }
 
@@ -143,7 +145,7 @@ function byCityAndStreet({ address: a }: CustomerModel, { address: b }: Customer
 function buildProfileFromUser(user: UserModel): CustomerProfileModel {
   const customer: CustomerModel = {
     bavn: user.bavn,
-    fullName: `${user.firstName} ${user.lastName}`,
+    fullName: [user.firstName, user.lastName].filter(Boolean).join(' '),
     givenName: user.firstName,
     familyName: user.lastName,
     email: user.email,

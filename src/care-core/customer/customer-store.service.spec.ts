@@ -5,6 +5,7 @@ import { Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { loggedOut } from '../store/log-out';
 import { now, provideStoreAndBackEnd } from '../testing';
+import { UserModel } from '../user/user.model';
 import { provideUserStore, userLoaded } from '../user/user.store';
 import { CustomerStoreService } from './customer-store.service';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
@@ -46,17 +47,9 @@ describe('CustomerStoreService', () => {
     sessionStorage.clear();
   });
 
-  const userComes = (isRegLevelAbove24 = true) =>
+  const userComes = (details?: Partial<UserModel>) =>
     store.dispatch(
-      userLoaded({
-        user: {
-          representsOwnerVcn: '100',
-          bavn: '9100000001',
-          firstName: 'Anna',
-          lastName: 'Muster',
-          isRegLevelAbove24,
-        },
-      }),
+      userLoaded({ user: { representsOwnerVcn: '100', bavn: '9100000001', isRegLevelAbove24: true, ...details } }),
     );
   const expectRequest = () => http.expectOne('/qox/rir/customers/v2');
   const customerNames = () => now(customerStoreService.selectCustomerList())?.map(({ givenName }) => givenName);
@@ -85,6 +78,16 @@ describe('CustomerStoreService', () => {
     );
   });
 
+  it.each([
+    ['customer', account('100')],
+    ['segment', { ...account('100', anna), segment: undefined }],
+    ['type', { ...account('100', anna), type: '' }],
+  ])('fails to load without a %s, which everything else would wait for', (_what, incomplete) => {
+    userComes();
+    expectRequest().flush({ scenario: 'ONE_CMA_RES_PERSON', customers: [incomplete] });
+    expect(now(customerStoreService.selectCustomerLoadError())).toBeDefined();
+  });
+
   it('recovers with the next user from a failed load', () => {
     userComes();
     expectRequest().flush(...failure());
@@ -96,10 +99,14 @@ describe('CustomerStoreService', () => {
     expect(customerNames()).toEqual(['Anna']);
   });
 
-  it('knows a user with a low registration level without asking', () => {
-    userComes(false);
+  it.each([
+    [{ firstName: 'Anna', lastName: 'Muster' }, 'Anna Muster'],
+    [{ firstName: 'Anna' }, 'Anna'],
+    [{}, ''],
+  ])('knows the user %j with a low registration level without asking', (names, fullName) => {
+    userComes({ isRegLevelAbove24: false, ...names });
     http.expectNone('/qox/rir/customers/v2');
-    expect(now(customerStoreService.selectCustomer())).toMatchObject({ fullName: 'Anna Muster', bavn: '9100000001' });
+    expect(now(customerStoreService.selectCustomer())).toMatchObject({ fullName, bavn: '9100000001' });
     expect(now(customerStoreService.selectCustomerVcn())).toBeUndefined();
   });
 

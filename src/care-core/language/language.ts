@@ -1,5 +1,6 @@
 import { inject, InjectionToken, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+import { defer, Observable, of, take } from 'rxjs';
 
 export const availableLanguages = ['de', 'en', 'fr', 'it'] as const;
 export type Language = (typeof availableLanguages)[number];
@@ -23,4 +24,10 @@ export function injectChosenLanguage(): () => Language | undefined {
 export function injectLanguage(): () => Language {
   const chosen = injectChosenLanguage();
   return () => chosen() ?? 'de';
+}
+
+/** Emits once, when there are texts. The first answers may be there before: put into words at once, they show keys. */
+export function injectFirstTexts(): Observable<unknown> {
+  const translate = inject(TranslateService);
+  return defer(() => (translate.getCurrentLang() ? of(null) : translate.onLangChange)).pipe(take(1));
 }

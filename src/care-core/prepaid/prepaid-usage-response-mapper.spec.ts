@@ -62,8 +62,8 @@ describe('PrepaidUsageResponseMapper', () => {
     [{ remainingQuantity: '5' }, null],
     [{ initialQuantity: '10' }, { initialQuantity: '10', remainingQuantity: notAvailable }],
     [
-      { initialQuantity: '10', remainingQuantity: '0' },
-      { initialQuantity: '10', remainingQuantity: '0' },
+      { initialQuantity: 10, remainingQuantity: 0 },
+      { initialQuantity: 10, remainingQuantity: 0 },
     ],
   ])('reads the usage of %o', (unit, usage) => {
     expect(mapUnit(unit).usage).toEqual(usage);

@@ -48,11 +48,13 @@ export class PrepaidUsageResponseMapper {
     area: FreeunitAreaResponse,
     riloLink?: string,
   ): PrepaidFreeunit {
-    const { initialQuantity, remainingQuantity, phoneNumberInfo } = unit;
+    const { initialQuantity, phoneNumberInfo } = unit;
+    // Nothing left is a quantity too: without it, the bar of what is used up would be full.
+    const remainingQuantity = unit.remainingQuantity === 0 ? 0 : orNotAvailable(unit.remainingQuantity);
     return {
       usageTitle: orNotAvailable(unit.usageTitle),
       titleKey: unit.titleKey,
-      usage: initialQuantity ? { initialQuantity, remainingQuantity: orNotAvailable(remainingQuantity) } : null,
+      usage: initialQuantity ? { initialQuantity, remainingQuantity } : null,
       riloLink,
       remainingText: unit.remainingText || null,
       countryTitle: orNotAvailable(area.countryTitle),

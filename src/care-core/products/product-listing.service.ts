@@ -1,7 +1,8 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
-import { catchError, map, Observable } from 'rxjs';
+import { catchError, forkJoin, map, Observable } from 'rxjs';
+import { injectFirstTexts } from '../language/language';
 import { AccessIndependentProductsService } from './access-independent-products.service';
 import { BundleModel } from './bundles/bundle.model';
 import { BundleService } from './bundles/bundle.service';
@@ -22,6 +23,7 @@ const fields =
 export class ProductListingService {
   private readonly http = inject(HttpClient);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly firstTexts = injectFirstTexts();
   private readonly bundleService = inject(BundleService);
   private readonly plexoBundleService = inject(PlexoBundleService);
   private readonly othersService = inject(OthersService);
@@ -29,8 +31,8 @@ export class ProductListingService {
 
   getProducts(vcn: string, context: SessionContext): Observable<ProductsResponse> {
     const address = backEndAddress`/qox/gorv/v1/assetsBundle?vcn=${vcn}&page=0&numbRec=1000` + `&fields=${fields}`;
-    return this.http.get<InventoryAnswer>(address).pipe(
-      map((answer) => this.createProducts(readInventory(answer), vcn, context)),
+    return forkJoin([this.http.get<InventoryAnswer>(address), this.firstTexts]).pipe(
+      map(([answer]) => this.createProducts(readInventory(answer), vcn, context)),
       catchError((error: unknown) => {
         if (error instanceof HttpErrorResponse) throw new Error(error.message);
         const unreadable = new Error(`Failed to map products correctly - ${error}`, { cause: error });

@@ -263,6 +263,23 @@ describe('ProductsService', () => {
     expect(products.accessIndependentITCloudSubscriptions).toMatchObject([{ description: '(2)' }]);
   });
 
+  it('puts products into words only when there are texts', () => {
+    const translate = TestBed.inject(TranslateService);
+    vi.spyOn(translate, 'getCurrentLang').mockReturnValueOnce(null);
+    const next = vi.fn();
+    TestBed.inject(ProductsService).getProducts('100', undefined, SessionContext.ONLINE).subscribe(next);
+    http
+      .expectOne(({ url }) => url.includes('assetsBundle'))
+      .flush([{ uiCategory: 'Bundle', assets: [{ uiCategory: 'Internet-N' }] }]);
+    expect(next).not.toHaveBeenCalled();
+
+    translate.setTranslation('de', { PRODUCTLISTING: { UNKNOWN_ACCESS_ADDRESS: 'Andere Adresse' } });
+    translate.use('de');
+    expect(next).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ bundleSubscriptions: [expect.objectContaining({ city: 'Andere Adresse' })] }),
+    );
+  });
+
   it('shows the good products beside broken ones', () => {
     const { mobileSubscriptions, bundleSubscriptions } = load(
       [

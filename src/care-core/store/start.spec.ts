@@ -25,7 +25,7 @@ describe('The start of the app', () => {
         provideProductStore(),
         provideHttpClient(withInterceptors([headerInterceptor])),
         provideHttpClientTesting(),
-        provideTranslateService(),
+        provideTranslateService({ lang: 'de' }),
       ],
     });
     const http = TestBed.inject(HttpTestingController);
