@@ -135,11 +135,17 @@ describe('care-puk-information', () => {
     );
   });
 
-  it('takes an answer without a PUK for a failure', () => {
+  it('takes an answer without a PUK for a failure, and offers it again', () => {
     const card = open();
     card.press('Show PUK');
     requestTo(query).flush({});
     expect(card.state()).toBe(CardState.PROCESS_ERROR);
+
+    card.press('Close error message');
+    expect(card.text()).toContain('PUK: ••••••••');
+    card.press('Show PUK');
+    requestTo(query).flush({ simPUK1: '1234' });
+    expect(card.text()).toContain('PUK: 1234');
   });
 });
 

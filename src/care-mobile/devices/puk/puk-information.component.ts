@@ -58,6 +58,7 @@ export class PukInformationComponent {
       send: () => this.request((query) => this.pukInfoService.getPukInformationDetails(...query)),
       spinner: false,
       done: (details) => this.pukInformationDetails.set(details),
+      failed: () => this.showPuk.set(false),
     });
   }
 
