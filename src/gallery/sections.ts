@@ -9,6 +9,7 @@ export const sections: Record<string, () => Promise<{ default: Type<unknown> }>>
   tabs: () => import('./sections/tabs.section'),
   prices: () => import('./sections/prices.section'),
   'info-boxes': () => import('./sections/info-boxes.section'),
+  cards: () => import('./sections/cards.section'),
   hub: () => import('./sections/hub.section'),
   drawer: () => import('./sections/drawer.section'),
   disclosure: () => import('./sections/disclosure.section'),

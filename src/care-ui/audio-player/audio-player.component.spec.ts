@@ -67,6 +67,17 @@ describe('care-audio-player', () => {
     expect(events()).toEqual(['button row box play', 'button row box play', 'button row box pause']);
   });
 
+  it('stops another sound of the page when it begins', () => {
+    const { receive, press, pause } = open();
+    const other = document.body.appendChild(document.createElement('audio'));
+    receive();
+
+    press('Play');
+    other.remove();
+
+    expect(pause.mock.contexts).toEqual([other]);
+  });
+
   it('neither shows nor reports a refused start as playing', async () => {
     const { receive, play, press, offer, started } = open();
     receive();

@@ -95,6 +95,7 @@ export class AudioPlayerComponent {
     this.tracker.track('button', this.playing() ? 'play' : 'pause');
     if (!this.playing()) return audio.pause();
 
+    for (const other of document.querySelectorAll('audio')) if (other !== audio) other.pause();
     audio.play().then(
       () => this.destroyRef.destroyed || this.onPlaying.emit(),
       () => this.playing.set(false),

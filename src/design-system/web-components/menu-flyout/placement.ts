@@ -1,6 +1,7 @@
+import { visibleArea } from '../foundation/visible-area';
 import type { FlyoutDirection } from './menu-flyout-store';
 
-/** How far the panel slides, and what it keeps free at the window's edges. */
+/** How far the panel slides, and what it keeps free at the edges of what is in sight. */
 export const OFFSET = 16;
 const ARROW_WIDTH = 14;
 
@@ -53,13 +54,14 @@ function fitHorizontally({ flyout, panel, toggle }: Parts, wanted: FlyoutDirecti
   return wanted;
 }
 
-function fitVertically({ panel, toggle }: Parts, wanted: FlyoutDirection): FlyoutDirection {
+function fitVertically({ flyout, panel, toggle }: Parts, wanted: FlyoutDirection): FlyoutDirection {
+  const area = visibleArea(flyout);
   const moveTo = (direction: FlyoutDirection) =>
     (panel.style.top = `${contentPosition(panel, toggle, direction).top}px`);
   for (const direction of [wanted, verticalOpposite[wanted]]) {
     moveTo(direction);
     const { top, bottom } = panel.getBoundingClientRect();
-    if (isAbove(direction) ? top > OFFSET : bottom + OFFSET < window.innerHeight) return direction;
+    if (isAbove(direction) ? top - OFFSET > area.top : bottom + OFFSET < area.bottom) return direction;
   }
   moveTo(wanted);
   return wanted;

@@ -39,7 +39,7 @@ export class VynMenuFlyoutToggle {
   onKeyDown(event: KeyboardEvent) {
     if (![' ', 'Spacebar', 'Enter'].includes(event.key)) return;
     event.preventDefault();
-    void this.toggle();
+    if (!event.repeat) void this.toggle();
   }
 
   render() {

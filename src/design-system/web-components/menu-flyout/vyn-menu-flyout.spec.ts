@@ -34,6 +34,17 @@ it('opens once for two quick clicks, stays for a click inside and closes for one
   await reaches('opening', 'open', 'closing', 'closed');
 });
 
+it('opens once for a key that is held down', async () => {
+  const { toggle, displays, reaches } = await placeFlyout();
+  const hold = (repeat: boolean) => toggle.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', repeat }));
+
+  hold(false);
+  await reaches('opening', 'open');
+  hold(true);
+
+  expect(displays.at(-1)).toBe('open');
+});
+
 it('closes on a click on an entry when told to, while nobody hears of one on a disabled entry', async () => {
   const { flyout, entry, disabledEntry, displays } = await placeFlyout('close-on-click');
   const heard = vi.fn();

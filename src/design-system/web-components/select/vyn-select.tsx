@@ -363,7 +363,7 @@ export class VynSelect {
 
   private positionListContainerEl() {
     if (!this.listEl || !this.headerEl) return;
-    this.dispatch({ type: 'setDirection', direction: fitList(this.listEl, this.headerEl, this.maxHeight) });
+    this.dispatch({ type: 'setDirection', direction: fitList(this.el, this.listEl, this.headerEl, this.maxHeight) });
   }
 
   private setFilter(filter: string) {
