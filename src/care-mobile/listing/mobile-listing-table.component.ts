@@ -93,10 +93,10 @@ export class MobileListingTableComponent implements OnChanges {
     });
   }
 
-  /** Only the first list of a group is sorted: a search result has an order of its own. */
+  /** What a search finds later has an order of its own. */
   ngOnChanges({ stackedHub }: SimpleChanges<MobileListingTableComponent>): void {
     this.selectedMobile.set(undefined);
-    if (stackedHub) this.sort();
+    if (stackedHub || !this.listingTableState().searchInput) this.sort();
     this.showFirstRows();
   }
 

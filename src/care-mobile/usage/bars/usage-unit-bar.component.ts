@@ -10,7 +10,17 @@ import { UsageFootnoteComponent } from './usage-footnote.component';
   selector: 'care-usage-unit-bar',
   imports: [NgTemplateOutlet, UsageFootnoteComponent],
   templateUrl: './usage-unit-bar.component.html',
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    /* A long name is cut, the number of its footnote isn't. */
+    .title {
+      display: flex;
+      gap: var(--space-1);
+    }
+  `,
   host: { '[class.usage--low]': 'isLow()', '[style.--left-share.%]': 'barWidth()' },
 })
 export class UsageUnitBarComponent {
