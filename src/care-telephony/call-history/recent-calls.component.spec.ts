@@ -1,5 +1,11 @@
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService, TelephonyUrlFactoryService, UserStoreService, ViewStateStoreService } from '@care-core';
+import {
+  MINIMAL_LOADING_TIME,
+  ProductStoreService,
+  TelephonyUrlFactoryService,
+  UserStoreService,
+  ViewStateStoreService,
+} from '@care-core';
 import { CardState } from '@front-end-library';
 import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
@@ -35,7 +41,11 @@ function open(calls: object[]) {
 }
 
 describe('care-recent-calls', () => {
-  afterEach(() => backEnd().verify());
+  beforeEach(() => vi.useFakeTimers());
+  afterEach(() => {
+    backEnd().verify();
+    vi.useRealTimers();
+  });
 
   it.each([
     [{}, '079 111 22 33 Block number in the future'],
@@ -68,13 +78,16 @@ describe('care-recent-calls', () => {
     block.flush({});
     expect(card.find('care-loader')).not.toBeNull();
     load().flush({ calls: [{ ...missed, blacklistedSince: since }, received] });
+    // The second tap of a double tap approves nobody.
+    card.press('care-call-function button');
+    vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
 
     expect(card.text('ul')).toMatch(/^079 111 22 33 .* blocked since 01\.02\.2021, 08:00$/);
     expect(card.find('th vyn-icon')).not.toBeNull();
     card.press('Delete filter');
     expect(card.text('ul')).toMatch(/^031 333 44 55/);
     expect(card.find(':checked, th vyn-icon, care-loader')).toBeNull();
-    expect(card.events()).toEqual(['link call-history-table telephony-hub call-list']);
+    expect(card.events()).toEqual(Array(2).fill('link call-history-table telephony-hub call-list'));
   });
 
   it('keeps the list when an approval fails, and shows none that is out of date', () => {

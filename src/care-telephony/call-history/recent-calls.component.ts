@@ -4,6 +4,7 @@ import {
   CarePhoneNumberFormattedPipe,
   injectPortal,
   ItemModel,
+  MINIMAL_LOADING_TIME,
   TelephonyUrlFactoryService,
   ViewStateStoreService,
 } from '@care-core';
@@ -16,7 +17,7 @@ import {
   injectTracker,
   TableFilterComponent,
 } from '@front-end-library';
-import { map, Observable, switchMap } from 'rxjs';
+import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -101,13 +102,16 @@ export class RecentCallsComponent {
     this.openPortal((context) => this.urls.createVoipCallBlockingUrl(context, this.assetNumber()));
   }
 
-  /** The old list keeps its place until the new one is there. */
+  /**
+   * The old list keeps its place until the new one is there. That takes a moment at least: a double tap on "Block" must
+   * not press the "Approve" that the button turns into.
+   */
   private updateRecentCalls(): void {
     this.walk.ask({
-      send: () => this.loadCalls(),
+      send: () => forkJoin([this.loadCalls(), timer(MINIMAL_LOADING_TIME)]),
       spinner: false,
       errorState: CardState.INITIAL_ERROR,
-      done: (calls) => this.calls.set(calls),
+      done: ([calls]) => this.calls.set(calls),
     });
   }
 
