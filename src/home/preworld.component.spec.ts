@@ -7,9 +7,11 @@ import {
   ProactiveHintStoreService,
   provideNotificationsStore,
   provideProactiveHintStore,
+  removeCustomer,
 } from '@care-core';
 import { logIn, now } from '@care-core/testing';
 import { answer, openCard } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
 import { NotificationBoxComponent } from './notifications/notification-box.component';
@@ -70,8 +72,18 @@ describe('the main number', () => {
 
     comeBackWith('MS2');
     expect(page.find('kiv-mobile-mini-hub')).toBeNull();
+    expect(page.find('.line-to-come')).not.toBeNull();
     answer('/MS2/freeunits', 500);
-    expect(page.find('kiv-mobile-mini-hub, kiv-select-phonenumber')).toBeNull();
+    expect(page.find('kiv-mobile-mini-hub, kiv-select-phonenumber, .line-to-come')).toBeNull();
+  });
+
+  it('waits for no usage of a customer without a number', () => {
+    logIn({ bavn: '9104' });
+    TestBed.inject(Store).dispatch(removeCustomer());
+    const page = openCard(PreworldComponent);
+    comeBackWith('MS1');
+    expect(page.find('kiv-bills-widget')).not.toBeNull();
+    expect(page.find('.line-to-come')).toBeNull();
   });
 });
 

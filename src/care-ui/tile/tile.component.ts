@@ -37,6 +37,8 @@ export class TileComponent implements OnInit, OnChanges {
   readonly tileBackgroundWhite = input(false, { transform: booleanAttribute });
   readonly isSelected = input<boolean | null>();
   readonly isDisabled = input(false, { transform: booleanAttribute });
+  /** A tap does nothing at all. Looking disabled alone doesn't stop it. */
+  readonly ignoresTaps = input(false, { transform: booleanAttribute });
   readonly analytics = input<TileAnalytics | null>();
   readonly clickTile = output();
 
@@ -67,6 +69,7 @@ export class TileComponent implements OnInit, OnChanges {
   }
 
   protected click(): void {
+    if (this.ignoresTaps()) return;
     const { location, category, label } = this.analytics() ?? undefinedAnalytics;
     this.trackingService.trackEvent(new TrackingEvent(this.trackingAction, location, category, label));
     this.clickTile.emit();

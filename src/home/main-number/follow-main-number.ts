@@ -9,7 +9,7 @@ interface MainNumber {
   /** There are lines, and none of them is chosen. */
   showPhoneNumberSelector: boolean;
   item?: ItemModel | null;
-  /** Always that of the item. Undefined while it is awaited, null when there is none to be had. */
+  /** Always that of the item. Undefined while line or usage are awaited, null when there is none to be had. */
   usage?: CurrentUsage | null;
 }
 
@@ -33,9 +33,11 @@ export function followMainNumber(occasions: Observable<unknown>): Signal<MainNum
 
   function fetchUsage(item: ItemModel | null): Observable<MainNumber['usage']> {
     if (!item?.subscriptionId) return of(null);
-    return customerStoreService.selectCustomerVcn().pipe(
+    return customerStoreService.selectCustomer().pipe(
       take(1),
-      switchMap((vcn) => currentUsageDataService.checkAndLoadFreeUnitAreas(vcn, item.subscriptionId)),
+      switchMap(({ vcn }) =>
+        vcn ? currentUsageDataService.checkAndLoadFreeUnitAreas(vcn, item.subscriptionId) : of(null),
+      ),
       catchError(({ status }: LoadError) => {
         console.error('The usage of the main number could not be loaded.', status);
         return of(null);

@@ -38,7 +38,7 @@ describe('care-product-tile', () => {
     await fixture.whenStable();
   }
 
-  const tap = () => fixture.nativeElement.querySelector('button').click();
+  const tap = () => fixture.nativeElement.querySelector('.box').click();
   const lines = (selector: string) =>
     [...fixture.nativeElement.querySelectorAll(selector)].map(({ textContent }) => textContent.trim());
 
@@ -103,6 +103,10 @@ describe('care-product-tile', () => {
     await show(createSimpleItemModel(ProductType.BUSINESS_SERVICE, 'Backup'));
     expect(fixture.nativeElement.querySelector('button')).toBeNull();
     expect(lines('h3')).toEqual(['Backup']);
+
+    tap();
+    expect(trackEvent).not.toHaveBeenCalled();
+    expect(selected).not.toHaveBeenCalled();
   });
 
   it.each([
