@@ -97,6 +97,13 @@ it.each([
   expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
 });
 
+it('lets the greeting be read before notifications come, and shows them at once on the next visit', () => {
+  const page = openCard(PreworldComponent);
+  answer('/prioritize', { notifications: [{ status: 'NEEDS_ATTENTION' }] });
+  expect(page.find('.follows-greeting')).not.toBeNull();
+  expect(openCard(PreworldComponent).find('.follows-greeting')).toBeNull();
+});
+
 it('puts words in place of a notification’s codes', () => {
   const notification = {
     status: 'NEEDS_ATTENTION',

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DashboardSkeletonStateComponent, LanguageService, SettingsService } from '@app-shell';
 import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
@@ -59,6 +59,11 @@ export class PreworldComponent {
   protected readonly shouldShowWelcomeMessage = computed(
     () => !!this.customer() && !this.showNotifications() && !this.shouldShowProactiveHint(),
   );
+  /** What takes the greeting's place lets it be read first. On a later visit there is none, and nothing to wait for. */
+  protected readonly followsGreeting = linkedSignal<boolean, boolean>({
+    source: this.shouldShowWelcomeMessage,
+    computation: (_isShown, previous) => !!previous?.source,
+  });
 
   protected onProactiveHintClosed(): void {
     this.proactiveHintHasBeenDismissed.set(true);
