@@ -162,11 +162,11 @@ function customerDetail(vcn: string, customer: Customer) {
     fixnet: fixedNumber && `+${fixedNumber}`,
     address: { ...customer.address, houseName: '', zorinId: `Z${customer.number}-1` },
     birthDate,
-    nationalityText: customer.number === '100' ? 'Schweiz' : 'Switzerland',
+    nationalityText: 'Schweiz',
     preferredLanguage: 'de',
     subType: '',
     individualIdentification: passportUntil && {
-      typeTranslated: customer.number === '100' ? 'Reisepass' : 'Passport',
+      typeTranslated: 'Reisepass',
       permitType: '',
       identificationId: 'X1234567',
       idAvailable: true,

@@ -202,7 +202,10 @@ test('says that a full service takes no more, and leads an older account to the 
 });
 
 test('leads a migrated account to webmail and to the help', async ({ page, open, askedPhone }) => {
-  await open('/products/mail');
+  await whileHeld(page, 'GET /qox/rir/mail', async () => {
+    await open('/products/mail');
+    await expect(page.locator('.hub-header')).toContainText('Im Paket Quadra home L enthalten');
+  });
   await press(page, 'Zum Webmail');
   await page.getByRole('link', { name: 'Feedback geben' }).click();
   await page.getByRole('link', { name: 'Einstellungen' }).click();

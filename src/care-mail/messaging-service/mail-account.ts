@@ -9,20 +9,22 @@ import { MailStateItem } from './messaging-service.model';
 /** For a page: the e-mail service of the selected customer. A loaded one stays on screen while it loads again. */
 export function injectMailAccount() {
   const mailStoreService = inject(MailStoreService);
+  const selectedAccount = inject(CustomerStoreService)
+    .selectCustomer()
+    .pipe(
+      map(({ bavn }) => bavn ?? ''),
+      distinctUntilChanged(),
+    );
+  const accountNumber = toSignal(selectedAccount, { initialValue: '' });
   const mailStateItem = linkedSignal(
     toSignal(
-      inject(CustomerStoreService)
-        .selectCustomer()
-        .pipe(
-          map(({ bavn }) => bavn),
-          distinctUntilChanged(),
-          switchMap((bavn) =>
-            bavn ? mailStoreService.getMessagingService(bavn).pipe(startWith(undefined)) : of(withoutAccount()),
-          ),
+      selectedAccount.pipe(
+        switchMap((account) =>
+          account ? mailStoreService.getMessagingService(account).pipe(startWith(undefined)) : of(withoutAccount()),
         ),
+      ),
     ),
   );
-  const accountNumber = computed(() => mailStateItem()?.accountNumber ?? '');
 
   return {
     accountNumber,
