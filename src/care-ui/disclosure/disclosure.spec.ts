@@ -6,6 +6,7 @@ import { openCard } from '@front-end-library/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { AccordionComponent } from './accordion.component';
 import { CollapsibleHintComponent } from './collapsible-hint.component';
+import { FadeAndHeightComponent } from './fade-and-height.component';
 
 const tracked = { trackingLocation: 'l', trackingProductCategory: 'c', trackingLabel: 'x' };
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -61,5 +62,21 @@ describe('what opens and closes', () => {
     const { find, press } = openCard(CollapsibleHintComponent, { nrOfHint: 1, disclaimer: 'x'.repeat(length - 1) });
     press('.hint');
     expect(!!find('.open')).toBe(opens);
+  });
+
+  it.each([
+    [true, 0],
+    [false, 2],
+  ])('shows at once what the page opens with (%s), and moves with each new step', (preventOnLoadAnimation, first) => {
+    const animate = vi.fn(() => ({ cancel: () => undefined }));
+    onTestFinished(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
+    Object.assign(Element.prototype, { animate });
+    vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
+
+    const { fixture } = openCard(FadeAndHeightComponent, { preventOnLoadAnimation, animationActivator: 'first' });
+    expect(animate).toHaveBeenCalledTimes(first);
+    fixture.componentRef.setInput('animationActivator', 'second');
+    fixture.detectChanges();
+    expect(animate).toHaveBeenCalledTimes(first + 2);
   });
 });

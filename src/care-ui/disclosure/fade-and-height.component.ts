@@ -28,7 +28,7 @@ const STEP = { duration: 300, easing: 'cubic-bezier(.22,.61,.35,1)' };
 })
 export class FadeAndHeightComponent implements OnChanges {
   readonly animationActivator = input<unknown>();
-  /** The content makes no entry of its own; the activator's first value still moves the whole. */
+  /** What the page opens with is there at once. */
   readonly preventOnLoadAnimation = input(false, { transform: booleanAttribute });
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -37,9 +37,9 @@ export class FadeAndHeightComponent implements OnChanges {
 
   constructor() {
     afterRenderEffect(() => {
-      const isMoved = this.animationActivator() !== undefined || !untracked(this.preventOnLoadAnimation);
-      if (isMoved || this.animations) this.animations = this.fadeAndHeightAnimation();
-      this.animations ??= [];
+      this.animationActivator();
+      const isAtOnce = !this.animations && untracked(this.preventOnLoadAnimation);
+      this.animations = isAtOnce ? [] : this.fadeAndHeightAnimation();
     });
   }
 
