@@ -5,6 +5,7 @@ import {
   Component,
   CUSTOM_ELEMENTS_SCHEMA,
   DestroyRef,
+  DOCUMENT,
   effect,
   ElementRef,
   inject,
@@ -71,6 +72,7 @@ export class AudioPlayerComponent {
 
   private readonly http = inject(HttpClient);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly document = inject(DOCUMENT);
   private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
   private readonly audio = viewChild.required<ElementRef<HTMLAudioElement>>('audio');
   private readonly wasInSight = injectWasInSight();
@@ -95,10 +97,16 @@ export class AudioPlayerComponent {
     this.tracker.track('button', this.playing() ? 'play' : 'pause');
     if (!this.playing()) return audio.pause();
 
+    this.endOtherSounds();
     audio.play().then(
       () => this.destroyRef.destroyed || this.onPlaying.emit(),
       () => this.playing.set(false),
     );
+  }
+
+  /** Of two voices at once, the customer understands neither. */
+  private endOtherSounds(): void {
+    this.document.querySelectorAll('audio').forEach((other) => other.paused || other.pause());
   }
 
   /** A sound that does not come leaves the button off. */
