@@ -1,7 +1,7 @@
 import { expect, expectAccessible, test, watchRequests } from './app.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
-test('plays a new message, which the hub then counts no more', async ({ page, open }) => {
+test('plays one message at a time, and the hub counts a new one no more', async ({ page, open }) => {
   await open(mailboxHub());
   const sound = page.waitForRequest('**/message/m2/play');
   await page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' }).click();
@@ -13,6 +13,9 @@ test('plays a new message, which the hub then counts no more', async ({ page, op
   await expect(page.getByRole('listitem').nth(1).getByRole('button', { name: 'Pause' })).toBeVisible();
   await expect(page.locator('.message.new')).toHaveCount(2);
   await expectAccessible(page);
+
+  await page.getByRole('button', { name: /41445550177.*41 Sekunden/ }).click();
+  await expect(page.getByRole('button', { name: 'Pause' })).toHaveCount(1);
 
   await page.goBack();
   await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 2' })).toBeVisible();

@@ -184,6 +184,7 @@ describe('the call forwarding of a mobile line', () => {
     card.choose(1);
     card.switchMode();
     expect(field()?.classList).toContain('invalid');
+    expect(document.activeElement).toBe(field());
     card.type('COMMON.PHONENUMBER', '79 111');
     card.save();
     backEnd().verify();

@@ -1,5 +1,5 @@
-import { Component, computed, input, output, signal, untracked } from '@angular/core';
-import { createPhoneNumberModel, QuickActionModel } from '@care-core';
+import { Component, computed, ElementRef, inject, input, output, signal, untracked } from '@angular/core';
+import { createPhoneNumberModel, injectFocusAfterRender, QuickActionModel } from '@care-core';
 import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -46,6 +46,9 @@ export class MobileCallForwardingConfigComponent {
   readonly onSave = output<CallForwardingChange>();
   readonly onCloseConfig = output<void>();
 
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly focusAfterRender = injectFocusAfterRender();
+
   protected readonly CASE_LABELS = CASE_LABELS;
   protected readonly conditionalCases = [
     { name: CallForwardingCaseName.BUSY, descriptionKey: 'VOXILO.OCCUPIED.DESCRIPTION' },
@@ -70,18 +73,24 @@ export class MobileCallForwardingConfigComponent {
   );
 
   protected switchConfigView(): void {
-    if (this.form().invalid) this.form().markAllAsTouched();
+    if (this.form().invalid) this.showErrors();
     else this.wantsAdvanced.set(!this.isAdvancedConfigurationShown());
   }
 
   protected onSaveAndActivate(event: Event): void {
     event.preventDefault();
-    if (this.form().invalid) return this.form().markAllAsTouched();
+    if (this.form().invalid) return this.showErrors();
 
     const value = this.form().getRawValue();
     this.onSave.emit({
       cases: mapFormToCallForwardingCases(value, this.callForwardingCases(), !this.isAdvancedConfigurationShown()),
       quickActionChecked: value.quickActionChecked,
     });
+  }
+
+  /** The form is longer than a phone's screen: the wrong number may stand far above the button. */
+  private showErrors(): void {
+    this.form().markAllAsTouched();
+    this.focusAfterRender(() => this.element.querySelector<HTMLElement>('input.number.invalid') ?? undefined);
   }
 }
