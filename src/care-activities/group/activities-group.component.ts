@@ -21,6 +21,7 @@ import {
   ActivityType,
   ComponentStatusModel,
   createErrorStatusModel,
+  createLoadingStatusModel,
   ErrorService,
   InteractionConstants,
   ScrollEasing,
@@ -80,6 +81,7 @@ export class ActivitiesGroupComponent {
 
   protected readonly ActivityStatus = ActivityStatus;
   protected readonly isDeletedActivity = isDeletedActivity;
+  protected readonly loading = createLoadingStatusModel();
   protected readonly failure = createErrorStatusModel();
   protected readonly t = injectTexts('ACTIVITIES');
   protected readonly tracker = injectTracker('activities', 'accordion');
@@ -93,7 +95,7 @@ export class ActivitiesGroupComponent {
     this.activities().map((activity) => (this.deletedLeads().includes(activity) ? this.asDeleted(activity) : activity)),
   );
 
-  /** The load waits for a change of the same activity that is still under way. */
+  /** Undefined while the load waits for a change of the same activity that is still under way. */
   protected readonly detailArea = cardWalk({
     subject: () => this.expandedActivity()?.integrationId,
     load: () => this.getActivitiesDetail(this.expandedActivity()),

@@ -79,6 +79,7 @@ describe('care-incident-number-registration', () => {
 
     incident.press('#header_A');
     incident.press('#header_A');
+    expect(incident.text('care-activities-group-status')).toBe('STATUS.COMPONENT.LOADING');
     expectNoRequest();
     running.flush({});
 

@@ -7,6 +7,7 @@ import { CloseIconComponent, CommonPhoneNumberInputComponent } from '@care-ui';
 import { backEndAddress, cardWalk, isRefusal } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { keepFocus } from '../detail/keep-focus';
+import { onOneLine } from '../detail/on-one-line';
 import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
@@ -74,8 +75,8 @@ export class IncidentNumberRegistrationComponent {
 
   private readonly registeredNumber = linkedSignal(() => this.incidentDetail().notificationRegistration?.value ?? '');
   private readonly registeredModel = computed(() => createPhoneNumberModel(this.registeredNumber()));
-  protected readonly formattedPhoneNumber = computed(
-    () => this.registeredModel().internationalFormat ?? this.registeredNumber(),
+  protected readonly formattedPhoneNumber = computed(() =>
+    onOneLine(this.registeredModel().internationalFormat ?? this.registeredNumber()),
   );
 
   constructor() {

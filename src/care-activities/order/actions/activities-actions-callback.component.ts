@@ -11,6 +11,7 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, exhaustMap, first, Observable, of, switchAll } from 'rxjs';
+import { onOneLine } from '../../detail/on-one-line';
 import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
@@ -60,6 +61,7 @@ export class ActivitiesActionsCallbackComponent {
 
   protected readonly CallbackState = CallbackState;
   protected readonly hasErrors = hasErrors;
+  protected readonly onOneLine = onOneLine;
   protected readonly t = injectTexts('ACTIVITIES.DETAIL.CALLBACK');
   protected readonly numberId = uniqueId('contactNumberInput');
   protected readonly errorMessageKeys = new Map([

@@ -6,6 +6,7 @@ import { CardState, cardWalk, injectTracker, TrackerDirective } from '@front-end
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { keepFocus } from '../../detail/keep-focus';
+import { onOneLine } from '../../detail/on-one-line';
 import { OutcomeBoxComponent } from '../../detail/outcome-box.component';
 import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
@@ -158,7 +159,7 @@ function toRegistration(mode: Partial<NotificationMode> | null): Registration | 
     case NotificationModeType.SMS:
       return {
         channel: HypePanelState.SMS,
-        phoneNumber: createPhoneNumberModel(mode.phoneNumber).internationalFormat ?? '',
+        phoneNumber: onOneLine(createPhoneNumberModel(mode.phoneNumber).internationalFormat ?? ''),
       };
     case NotificationModeType.EMAIL:
       return { channel: HypePanelState.EMAIL, emailAddress: mode.emailAddress ?? '' };
