@@ -8,7 +8,6 @@ import { AccordionComponent } from './accordion.component';
 import { CollapsibleHintComponent } from './collapsible-hint.component';
 
 const tracked = { trackingLocation: 'l', trackingProductCategory: 'c', trackingLabel: 'x' };
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 describe('what opens and closes', () => {
   let happened: unknown[];
@@ -27,6 +26,8 @@ describe('what opens and closes', () => {
     router = TestBed.inject(Router);
   });
 
+  afterEach(() => vi.useRealTimers());
+
   it('writes an open accordion into the address, beside what stands there', async () => {
     await router.navigateByUrl('/?a=1');
     const { fixture, press } = openCard(AccordionComponent, { accordionId: 'bills', ...tracked });
@@ -40,10 +41,11 @@ describe('what opens and closes', () => {
 
   it('leaves address and analytics alone without id and label', async () => {
     await router.navigateByUrl('/?openAccordion=');
+    vi.useFakeTimers();
     const { press } = openCard(AccordionComponent, { ...tracked, trackingLabel: '' });
-    await nextTurn();
+    await vi.advanceTimersByTimeAsync(5);
     press('button');
-    await nextTurn();
+    await vi.advanceTimersByTimeAsync(5);
     expect([router.url, happened]).toEqual(['/?openAccordion=', []]);
   });
 
