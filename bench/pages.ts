@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { mailboxHub, mailboxPage } from '../e2e/voice-mailbox.ts';
 
 export interface BenchPage {
   name: string;
@@ -15,7 +15,6 @@ export const emptyPage: BenchPage = { name: 'empty page', address: '/', content:
 
 const billsStatus = 'kiv-bills-widget a:not(:has(vyn-loading-spinner))';
 const loadedCard = (place = 'main') => `${place} qox-card:not([data-state^="INITIAL"])`;
-const mailbox = createHash('sha256').update('41790000001').digest('hex');
 
 export const pages: BenchPage[] = [
   { name: 'home', address: '/preworld', content: billsStatus, limit: 5 },
@@ -30,14 +29,14 @@ export const pages: BenchPage[] = [
     content: loadedCard('care-telephony-call-forwarding'),
   },
   { name: 'TV hub', address: '/products/tv-n-hub?hub=T100-1', content: loadedCard('care-tv-abo-info') },
-  { name: 'voice mailbox hub', address: `/products/voxilo-listing/voxilo-hub/${mailbox}`, content: loadedCard() },
+  { name: 'voice mailbox hub', address: mailboxHub(), content: loadedCard() },
   { name: 'mail hub', address: '/products/mail', content: loadedCard('care-mail-addresses') },
 
   // The subpages that bring the most script.
   { name: 'line-up editor', address: '/dashboard/tv/lineups/T100-1/LU100-1-1', content: '.cdk-drag' },
   {
     name: 'voice mailbox settings',
-    address: `/dashboard/voxilo/settings/${mailbox}`,
+    address: mailboxPage('settings'),
     content: loadedCard('care-voxilo-menu'),
   },
   { name: 'mail settings', address: '/dashboard/mail/settings/MSG100', content: loadedCard('care-mail-addresses') },

@@ -1,12 +1,11 @@
-import { createHash } from 'node:crypto';
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { countLiving, prepareCounting } from './living.ts';
+import { mailboxHub } from './voice-mailbox.ts';
 
 /** An address, and the last piece of what it shows. */
 type Stop = [address: string, lastPiece: string];
 
-const mailbox = createHash('sha256').update('41790000001').digest('hex');
 const allProducts = 'care-other-products care-tile';
 
 const tours: { name: string; width: number; stops: Stop[] }[] = [
@@ -19,7 +18,7 @@ const tours: { name: string; width: number; stops: Stop[] }[] = [
       ['/products/mobile-hub?hub=MA100-4', 'care-prepaid-hub-links'],
       ['/products/voip-n-hub?bundleId=MusterstadtMusterweg%25201&productType=VoIP-N', 'care-telephony-hub-links'],
       ['/products/tv-n-hub?hub=T100-1', 'care-tv-hub-links'],
-      [`/products/voxilo-listing/voxilo-hub/${mailbox}`, 'care-voxilo-hub-links'],
+      [mailboxHub(), 'care-voxilo-hub-links'],
       ['/products/mail', 'care-mail-hub-links'],
       ['/preworld', 'kiv-notification-box'],
       ['/products', allProducts],

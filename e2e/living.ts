@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { askAllObjects } from './memory.ts';
 
 declare global {
   var runningTimers: Set<number>;
@@ -30,20 +31,13 @@ export async function prepareCounting(page: Page): Promise<void> {
 /** What the page holds on to, once its garbage is collected. */
 export async function countLiving(page: Page) {
   const session = await page.context().newCDPSession(page);
-  const { result } = await session.send('Runtime.evaluate', { expression: 'Object.prototype' });
   await session.send('HeapProfiler.collectGarbage');
-  const { objects } = await session.send('Runtime.queryObjects', { prototypeObjectId: result.objectId ?? '' });
-  const counted = await session.send('Runtime.callFunctionOn', {
-    objectId: objects.objectId,
-    functionDeclaration: `${countObjects}`,
-    returnByValue: true,
-  });
+  const counted = await askAllObjects(page, countObjects);
   const { nodes, jsEventListeners: listeners } = await session.send('Memory.getDOMCounters');
   await session.detach();
-  return { nodes, listeners, ...(counted.result.value as ReturnType<typeof countObjects>) };
+  return { nodes, listeners, ...counted };
 }
 
-/** Runs in the page, on all its objects. */
 function countObjects(this: object[]) {
   const observerKinds = [IntersectionObserver, MutationObserver, ResizeObserver];
   const isOpenSubscription = (object: object) =>

@@ -2,7 +2,8 @@ import type { Page, Route } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { goTo, press } from './gestures.ts';
 import { findInMemory } from './memory.ts';
-import { mailbox, type Pages, pagesOfAnna, watchForRest } from './pages.ts';
+import { type Pages, pagesOfAnna, watchForRest } from './pages.ts';
+import { hashOf, mailboxPage } from './voice-mailbox.ts';
 
 /** Her names and addresses, her numbers, her ids in every form, and what she sees or types on her way. */
 const ofAnna = new RegExp(
@@ -10,7 +11,7 @@ const ofAnna = new RegExp(
     /Anna|anna\.muster|Musterweg|Ferien(wohnung|handy)|Demo-Key|kqzm-4711/,
     /79 ?000 ?00 ?0[1-5]|44 ?000 ?00 ?1[12]|31 ?555 ?01 ?42/,
     /[A-Z]100\b|[=/]100\b(?!%)|910000000\d|51000000\d|0010000\d{3}/,
-    new RegExp(mailbox),
+    new RegExp(hashOf('41790000001')),
   ]
     .map(({ source }) => source)
     .join('|'),
@@ -35,7 +36,7 @@ const uses: Record<string, (page: Page) => Promise<unknown>> = {
       .click();
     await saved;
   },
-  [`/dashboard/voxilo/messages/${mailbox}`]: async (page) => {
+  [mailboxPage('messages')]: async (page) => {
     await press(page, /41315550142.*65 Sekunden/);
     await page.getByRole('button', { name: 'Pause' }).waitFor();
   },

@@ -2,20 +2,27 @@ import type { Page } from '@playwright/test';
 
 // The app hands nothing of its insides to the tests. They look into the browser's memory instead.
 
-/** The address patterns of all pages, read from the route table of the running app. Loads every list of routes. */
-export async function getRoutePaths(page: Page): Promise<string[]> {
+/** Runs a function in the page, with all objects that live there as its `this`. */
+export async function askAllObjects<Answer>(
+  page: Page,
+  run: (this: never[]) => Answer | Promise<Answer>,
+): Promise<Answer> {
   const browser = await page.context().newCDPSession(page);
   const { result: prototype } = await browser.send('Runtime.evaluate', { expression: 'Object.prototype' });
   const { objects } = await browser.send('Runtime.queryObjects', { prototypeObjectId: prototype.objectId ?? '' });
   const { result, exceptionDetails } = await browser.send('Runtime.callFunctionOn', {
     objectId: objects.objectId,
-    functionDeclaration: String(readRouteTable),
+    functionDeclaration: String(run),
     awaitPromise: true,
     returnByValue: true,
   });
+  await browser.detach();
   if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
-  return result.value as string[];
+  return result.value as Answer;
 }
+
+/** The address patterns of all pages, read from the route table of the running app. Loads every list of routes. */
+export const getRoutePaths = (page: Page) => askAllObjects(page, readRouteTable);
 
 interface Route {
   path: string;
@@ -24,7 +31,6 @@ interface Route {
   loadChildren?: () => Promise<{ default: Route[] }>;
 }
 
-/** Runs in the page, on all objects that live there. */
 function readRouteTable(this: { config: Route[] }[]): Promise<string[]> {
   async function pathsOf(route: Route, above: string): Promise<string[]> {
     const path = route.path ? `${above}/${route.path}` : above;

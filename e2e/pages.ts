@@ -1,8 +1,6 @@
 import type { Page, Request } from '@playwright/test';
-import { createHash } from 'node:crypto';
 import { expect } from './app.ts';
-
-export const mailbox = createHash('sha256').update('41790000001').digest('hex');
+import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 /** By address: something that stands on the page once it has loaded. */
 export type Pages = Record<string, string>;
@@ -66,11 +64,11 @@ export const pagesOfAnna: Record<string, Pages> = {
   },
   'voice mailbox': {
     '/products/voxilo-listing': '079 000 00 01',
-    [`/products/voxilo-listing/voxilo-hub/${mailbox}`]: 'Standardbegrüssung',
-    [`/dashboard/voxilo/messages/${mailbox}`]: '+41 31 555 01 42',
-    [`/dashboard/voxilo/greetings/${mailbox}`]: 'Persönliche Begrüssung 2',
-    [`/dashboard/voxilo/settings/${mailbox}`]: '079 000 00 02',
-    [`/dashboard/voxilo/fax/${mailbox}`]: 'Empfangene Faxe',
+    [mailboxHub()]: 'Standardbegrüssung',
+    [mailboxPage('messages')]: '+41 31 555 01 42',
+    [mailboxPage('greetings')]: 'Persönliche Begrüssung 2',
+    [mailboxPage('settings')]: '079 000 00 02',
+    [mailboxPage('fax')]: 'Empfangene Faxe',
   },
   mail: {
     '/products/mail': 'anna.muster@mail.example',

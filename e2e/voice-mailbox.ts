@@ -5,4 +5,4 @@ export const mailboxPage = (page: string, number = '41790000001') => `/dashboard
 
 export const mailboxHub = (number = '41790000001') => `/products/voxilo-listing/voxilo-hub/${hashOf(number)}`;
 
-const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');
+export const hashOf = (number: string) => createHash('sha256').update(number).digest('hex');

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Store } from '@ngrx/store';
-import { map, Observable, take } from 'rxjs';
+import { map, Observable, of, take } from 'rxjs';
 import { ItemModel } from '../products/item.model';
 import { skipEmpty } from '../store/skip-empty';
 import {
@@ -23,7 +23,10 @@ export class WirelineBundleConfiguratorStoreService {
     );
   }
 
-  getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem: ItemModel): Observable<string | undefined> {
+  /** A bundle without an item of its own is not eligible. */
+  getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem: ItemModel | undefined): Observable<string | undefined> {
+    if (!bundleItem) return of(undefined);
+
     this.store.dispatch(lazyLoadModifyBundleUrl({ bundleItem }));
     return this.store.select(bundleConfiguratorFeature.selectDravModifyBundleUrls).pipe(
       map((results) => results.find(({ bundleItemId }) => bundleItemId === bundleItem.id)),

@@ -16,7 +16,7 @@ import {
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, TrackerDirective } from '@front-end-library';
-import { combineLatest, EMPTY, filter, map, Observable, of, switchMap, tap } from 'rxjs';
+import { combineLatest, EMPTY, filter, map, Observable, switchMap, tap } from 'rxjs';
 import { FeatureAccessStoreService } from '../device/feature-access-store.service';
 import { DeviceFamily } from '../device/router';
 import { injectTexts } from '../texts/texts';
@@ -77,9 +77,7 @@ export class InternetHubLinksComponent {
 
   protected onAboClicked(): void {
     const bundleItem = getBundleItemModel(this.bundle());
-    const configuratorUrl$ = bundleItem
-      ? this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem)
-      : of(undefined);
+    const configuratorUrl$ = this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem);
 
     this.open(
       combineLatest([this.context$, configuratorUrl$]).pipe(

@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { LinkModel } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
@@ -23,16 +22,11 @@ export class InternetSecurityRelatedTopicsComponent {
   private readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS');
 
   protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly linkList = computed((): LinkModel[] => {
-    const trackingProductCategory = this.trackingCategory();
-    if (!trackingProductCategory) return [];
+  protected readonly linkList = computed(() => {
+    const category = this.trackingCategory();
+    if (!category) return [];
 
-    return TOPICS.map(([name, trackingLabel]) => ({
-      labelKey: `INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS.${name}.TEXT`,
-      url: this.t(`${name}.URL`),
-      trackingLocation: 'tile-link-list',
-      trackingProductCategory,
-      trackingLabel,
-    }));
+    const topic = topicsOf('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS', category, 'tile-link-list');
+    return TOPICS.map(([name, trackingLabel]) => topic(`${name}.TEXT`, trackingLabel, this.t(`${name}.URL`)));
   });
 }

@@ -36,7 +36,7 @@ export function barringCard(host: BarringCardHost, options: BarringCardOptions) 
 
   const hasChanged = (edited: MobileBarring[]) =>
     edited.some(
-      ({ customerBarringActive }, index) => customerBarringActive !== !!barrings()[index].customerBarringActive,
+      ({ customerBarringActive }, index) => customerBarringActive !== barrings()[index].customerBarringActive,
     );
 
   const send = (edited: MobileBarring[]): Observable<unknown> =>

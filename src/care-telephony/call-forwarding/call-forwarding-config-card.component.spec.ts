@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService } from '@care-core';
-import { CardState, WindowRef } from '@front-end-library';
+import { HubNavigationService, ProductStoreService } from '@care-core';
+import { CardState } from '@front-end-library';
 import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { bundle, voipItem } from '../testing';
@@ -32,7 +32,7 @@ function open(type: string, forwarding: object | null, item = voipItem) {
       provideCardSurroundings(texts),
       { provide: ProductStoreService, useValue: products },
       { provide: CallForwardingUrlService, useValue: urls },
-      { provide: WindowRef, useValue: { secureOpen: (url: string) => opened.push(url) } },
+      { provide: HubNavigationService, useValue: { navigateByUrl: (url: string) => opened.push(url) } },
     ],
   });
   const card = openCard(CallForwardingConfigCardComponent, { item, type });

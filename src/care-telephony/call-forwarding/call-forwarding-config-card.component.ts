@@ -1,6 +1,12 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CarePhoneNumberFormattedPipe, createPhoneNumberModel, ItemModel, ProductStoreService } from '@care-core';
+import {
+  CarePhoneNumberFormattedPipe,
+  createPhoneNumberModel,
+  injectLateLink,
+  ItemModel,
+  ProductStoreService,
+} from '@care-core';
 import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
@@ -8,7 +14,7 @@ import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { injectBavn } from '../voip-bundle';
-import { CallForwardingUrlService, injectRedirect } from './call-forwarding-url.service';
+import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 /** Stands among the targets for any other number, which only the portal takes. */
 const CUSTOM = 'custom';
@@ -37,7 +43,7 @@ export class CallForwardingConfigCardComponent {
   private readonly productStoreService = inject(ProductStoreService);
   private readonly phoneNumberPipe = inject(CarePhoneNumberFormattedPipe);
   private readonly getBavn$ = injectBavn();
-  private readonly redirect = injectRedirect();
+  private readonly open = injectLateLink();
   private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
   private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
 
@@ -159,12 +165,12 @@ export class CallForwardingConfigCardComponent {
 
   private redirectToRemainAvailablePage(): void {
     this.tracker.track('button', 'extended_settings_custom_number_remain_available');
-    this.redirect(this.callForwardingUrlService.createRemainAvailableUrl());
+    this.open(this.callForwardingUrlService.createRemainAvailableUrl());
   }
 
   private redirectToSchedulerPage(): void {
     this.tracker.track('button', 'extended_settings_custom_number');
-    this.redirect(this.callForwardingUrlService.createSchedulerUrl(this.item()));
+    this.open(this.callForwardingUrlService.createSchedulerUrl(this.item()));
   }
 }
 

@@ -1,5 +1,4 @@
-import { DestroyRef, inject, Injectable } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { inject, Injectable } from '@angular/core';
 import {
   CustomerStoreService,
   ItemModel,
@@ -7,7 +6,6 @@ import {
   TelephonyUrlFactoryService,
   UserStoreService,
 } from '@care-core';
-import { WindowRef } from '@front-end-library';
 import { combineLatest, map, Observable, take } from 'rxjs';
 import { getBundleAssetNumber } from '../voip-bundle';
 
@@ -38,12 +36,4 @@ export class CallForwardingUrlService {
       map(([context, bavn]) => this.urls.createRemainAvailableUrl(bavn, context)),
     );
   }
-}
-
-/** Opens one of these pages as soon as its address is known, unless the component is gone by then. */
-export function injectRedirect(): (address: Observable<string>) => void {
-  const windowRef = inject(WindowRef);
-  const destroyRef = inject(DestroyRef);
-  return (address) =>
-    address.pipe(takeUntilDestroyed(destroyRef)).subscribe((url) => windowRef.secureOpen(url, '_self'));
 }

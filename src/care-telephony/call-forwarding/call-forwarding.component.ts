@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CareTrackingService, ItemModel, sideAnswer } from '@care-core';
+import { CareTrackingService, injectLateLink, ItemModel, sideAnswer } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { VoxiloAdditionalSettingsComponent } from '@care-voice-mailbox';
 import { TrackingEvent, TrackingService } from '@front-end-library';
@@ -7,7 +7,7 @@ import { EMPTY, tap } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 import { subpageVoipItem } from '../voip-item';
 import { CallForwardingConfigCardComponent } from './call-forwarding-config-card.component';
-import { CallForwardingUrlService, injectRedirect } from './call-forwarding-url.service';
+import { CallForwardingUrlService } from './call-forwarding-url.service';
 import { ConfigurationCardAdvancedSettingsComponent } from './configuration-card-advanced-settings.component';
 import { ConfigurationCardFallbackComponent } from './configuration-card-fallback.component';
 import { SchedulerService } from './scheduler.service';
@@ -53,7 +53,7 @@ export class CallForwardingComponent {
   private readonly schedulerService = inject(SchedulerService);
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
   private readonly trackingService = inject(TrackingService);
-  private readonly redirect = injectRedirect();
+  private readonly open = injectLateLink();
 
   protected readonly CallForwardingType = CallForwardingType;
   protected readonly item = subpageVoipItem('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING.PAGE_TITLE');
@@ -69,7 +69,7 @@ export class CallForwardingComponent {
   }
 
   protected redirectToCallForwardConfig(item: ItemModel): void {
-    this.redirect(this.callForwardingUrlService.createSchedulerUrl(item));
+    this.open(this.callForwardingUrlService.createSchedulerUrl(item));
   }
 
   private checkSchedule(type: CallForwardingType) {

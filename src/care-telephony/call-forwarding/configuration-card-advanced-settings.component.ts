@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
-import { ItemModel } from '@care-core';
+import { injectLateLink, ItemModel } from '@care-core';
 import { StartCardComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
-import { CallForwardingUrlService, injectRedirect } from './call-forwarding-url.service';
+import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 /** Names what only the portal can do, and leads there. */
 @Component({
@@ -29,11 +29,11 @@ export class ConfigurationCardAdvancedSettingsComponent {
   readonly item = input.required<ItemModel>();
 
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
-  private readonly redirect = injectRedirect();
+  private readonly open = injectLateLink();
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING.ADVANCED_SETTINGS');
 
   protected redirectToSchedulerPage(): void {
-    this.redirect(this.callForwardingUrlService.createSchedulerUrl(this.item()));
+    this.open(this.callForwardingUrlService.createSchedulerUrl(this.item()));
   }
 }

@@ -8,7 +8,7 @@ import {
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
-import { combineLatest, map, Observable, of, take } from 'rxjs';
+import { combineLatest, map, Observable, take } from 'rxjs';
 
 /** Where the product is changed: in the bundle configurator if it takes this bundle, else in the catalogue. */
 export function injectModifyProductUrl(): (bundle: BundleModel, item: ItemModel) => Observable<string> {
@@ -18,10 +18,7 @@ export function injectModifyProductUrl(): (bundle: BundleModel, item: ItemModel)
   const urls = inject(OtherLegacyUrlFactoryService);
 
   return (bundle, { selectedAccessId }) => {
-    const bundleItem = getBundleItemModel(bundle);
-    const configuratorUrl$ = bundleItem
-      ? configurator.getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem)
-      : of('');
+    const configuratorUrl$ = configurator.getBundleConfiguratorModifyBundleUrlIfEligible(getBundleItemModel(bundle));
     return combineLatest([configuratorUrl$, isSme$, context$]).pipe(
       take(1),
       map(([url, isSme, context]) => url || urls.createCustomizeBundleProductUrl(selectedAccessId, isSme, context)),

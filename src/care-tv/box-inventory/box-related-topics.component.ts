@@ -1,10 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { LinkModel, sideAnswer } from '@care-core';
-import { injectIsPhoneView, RelatedTopicsComponent } from '@care-ui';
+import { sideAnswer } from '@care-core';
+import { injectIsPhoneView, RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { EMPTY } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { SettopBoxStoreService } from './settop-box-store.service';
 import { SettopBox } from './settop-box.service';
+
+const topic = topicsOf('TV_SUBPAGES.BOX_INVENTORY.RELATED_TOPICS', 'box-inventory', 'tile-link-list');
 
 const generalHelp = { setUpPage: 'tarvelo-tv.html', remoteControlTab: 0 };
 const helpByModel = new Map([
@@ -35,9 +37,9 @@ export class BoxRelatedTopicsComponent {
 
     const model = getBoxModelForHelpUrl(entry.boxes ?? []);
     return [
-      this.topic('BOX_INSTALLATION_LINK', 'tv-setup', this.getBoxConfigurationHelpUrl(model)),
-      this.topic('REMOTE_CONTROL_LINK', 'tv-remotecontrol', this.getRemoteControlHelpUrl(model)),
-    ];
+      topic('BOX_INSTALLATION_LINK.TITLE', 'tv-setup', this.getBoxConfigurationHelpUrl(model)),
+      topic('REMOTE_CONTROL_LINK.TITLE', 'tv-remotecontrol', this.getRemoteControlHelpUrl(model)),
+    ].map((link) => ({ ...link, openInNewTab: !this.isPhone() }));
   });
 
   private getBoxConfigurationHelpUrl(model: string): string {
@@ -46,17 +48,6 @@ export class BoxRelatedTopicsComponent {
 
   private getRemoteControlHelpUrl(model: string): string {
     return `${this.t('REMOTE_CONTROL_LINK.BASE_URL')}#tab=${helpOf(model).remoteControlTab}`;
-  }
-
-  private topic(name: string, trackingLabel: string, url: string): LinkModel {
-    return {
-      labelKey: `TV_SUBPAGES.BOX_INVENTORY.RELATED_TOPICS.${name}.TITLE`,
-      trackingProductCategory: 'box-inventory',
-      trackingLocation: 'tile-link-list',
-      trackingLabel,
-      url,
-      openInNewTab: !this.isPhone(),
-    };
   }
 }
 

@@ -140,13 +140,10 @@ export class TvHubLinksComponent {
   }
 
   private findWays(bundle: BundleModel): Observable<Ways> {
-    const bundleItem = getBundleItemModel(bundle);
     return combineLatest({
       context: this.userStoreService.selectLegacySessionContext(),
       isAgent: this.userStoreService.isAgent(),
-      configuratorUrl: bundleItem
-        ? this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(bundleItem)
-        : of(undefined),
+      configuratorUrl: this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(getBundleItemModel(bundle)),
       hasLineupsPage: this.isSubpageWhitelisted(FeatureToggle.DARKLAUNCH_TV_LINEUPS_PARTICIPANTS),
       hasYouthProtectionPage: this.isSubpageWhitelisted(
         FeatureToggle.DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS,

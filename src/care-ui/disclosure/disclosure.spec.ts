@@ -9,7 +9,6 @@ import { CollapsibleHintComponent } from './collapsible-hint.component';
 import { FadeAndHeightComponent } from './fade-and-height.component';
 
 const tracked = { trackingLocation: 'l', trackingProductCategory: 'c', trackingLabel: 'x' };
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 describe('what opens and closes', () => {
   let happened: unknown[];
@@ -28,6 +27,8 @@ describe('what opens and closes', () => {
     router = TestBed.inject(Router);
   });
 
+  afterEach(() => vi.useRealTimers());
+
   it('writes an open accordion into the address, beside what stands there', async () => {
     await router.navigateByUrl('/?a=1');
     const { fixture, press } = openCard(AccordionComponent, { accordionId: 'bills', ...tracked });
@@ -41,10 +42,11 @@ describe('what opens and closes', () => {
 
   it('leaves address and analytics alone without id and label', async () => {
     await router.navigateByUrl('/?openAccordion=');
+    vi.useFakeTimers();
     const { press } = openCard(AccordionComponent, { ...tracked, trackingLabel: '' });
-    await nextTurn();
+    await vi.advanceTimersByTimeAsync(5);
     press('button');
-    await nextTurn();
+    await vi.advanceTimersByTimeAsync(5);
     expect([router.url, happened]).toEqual(['/?openAccordion=', []]);
   });
 

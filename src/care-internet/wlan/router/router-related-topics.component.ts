@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { injectSessionContext, InternetUrlFactoryService, LinkModel, UserStoreService } from '@care-core';
-import { RelatedTopicsComponent } from '@care-ui';
+import { injectSessionContext, InternetUrlFactoryService, UserStoreService } from '@care-core';
+import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation, SessionChannel } from '@front-end-library';
 import { RouterDeviceType } from '../../device/router';
 import { injectTexts } from '../../texts/texts';
@@ -34,9 +34,10 @@ export class RouterRelatedTopicsComponent {
     const [isAtHome, deviceType, context] = [this.isUserInHomeNetwork(), this.deviceType(), this.context()];
     if (isAtHome === undefined || !deviceType) return [];
 
-    const help = this.link('ROUTER_HELP', 'router-help', this.t('BASE_URL') + this.helpPage(deviceType));
+    const topic = topicsOf('WLAN_SUBPAGE.RELATED_TOPICS.LINKS', 'wlan-router', this.tracker.location() ?? '');
+    const help = topic('ROUTER_HELP.TEXT', 'router-help', this.t('BASE_URL') + this.helpPage(deviceType));
     return context && (isAtHome || this.channel() === SessionChannel.VEKO)
-      ? [help, this.link('ROUTER_BACKUP', 'router-backup', this.urls.createRouterBackupUrl(context))]
+      ? [help, topic('ROUTER_BACKUP.TEXT', 'router-backup', this.urls.createRouterBackupUrl(context))]
       : [help];
   });
 
@@ -54,15 +55,5 @@ export class RouterRelatedTopicsComponent {
       OTHER: 'internet-router.html',
     };
     return pages[deviceType] ?? pages.OTHER;
-  }
-
-  private link(name: string, trackingLabel: string, url: string): LinkModel {
-    return {
-      labelKey: `WLAN_SUBPAGE.RELATED_TOPICS.LINKS.${name}.TEXT`,
-      trackingLocation: this.tracker.location() ?? '',
-      trackingProductCategory: 'wlan-router',
-      trackingLabel,
-      url,
-    };
   }
 }

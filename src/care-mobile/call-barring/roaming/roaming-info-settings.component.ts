@@ -1,8 +1,9 @@
-import { Component, computed, inject, input, output } from '@angular/core';
-import { injectAgentView, OutgoingDeepLinkUseCase, ParametersEncrypterService, UrlService } from '@care-core';
+import { Component, computed, input, output } from '@angular/core';
+import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 import { isBarred, MobileBarringName, MobileBarringSummary, relevantBarrings } from '../mobile-barring';
 
@@ -42,14 +43,12 @@ export class RoamingInfoSettingsComponent {
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
 
-  private readonly encrypter = inject(ParametersEncrypterService);
-  private readonly urlService = inject(UrlService);
-
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.ROAMING_INFO_SETTINGS');
   protected readonly tracker = injectTracker('tile-roaming-hints', 'call-barring');
   protected readonly agentView = injectAgentView();
   protected readonly walk = cardWalk({ subject: this.mobileIntegrationId, rest: () => this.currentCardState() });
+  private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.WIRELESS_COMPONENT_MODIFICATION);
 
   protected readonly roamingInfoStateKey = computed(
     () =>
@@ -57,11 +56,7 @@ export class RoamingInfoSettingsComponent {
   );
 
   protected onEditButtonClick(): void {
-    const params = this.encrypter.buildWendrixHttpParams(this.mobileIntegrationId(), this.vcn());
-    this.walk.ask({
-      send: () => this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.WIRELESS_COMPONENT_MODIFICATION, params),
-      done: (address) => this.urlService.navigateToUrl(address),
-    });
+    this.openPortal((encrypter) => encrypter.buildWendrixHttpParams(this.mobileIntegrationId(), this.vcn()));
   }
 
   protected onCloseValidationMessage(): void {
