@@ -2,15 +2,18 @@ import { expect, expectAccessible, test } from './app.ts';
 
 test.beforeEach(({ open }) => open('/gallery/selects'));
 
-test('a dropdown takes several choices by touch and shows markup as text', async ({ page }) => {
+test('a dropdown low in the window opens upwards, takes several choices and shows markup as text', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 420 });
   const dropdown = page.getByRole('combobox', { name: 'Vorlagen' });
+  await dropdown.evaluate((element) => element.scrollIntoView({ block: 'end' }));
   await dropdown.tap();
+  await expect(page.getByRole('listbox')).toBeInViewport({ ratio: 1 });
   await page.getByRole('option', { name: '<b>Meine</b> Sender' }).tap();
   await page.getByRole('option', { name: 'Sport' }).tap();
   await expect(page.getByText('Reported: ["Sport","<b>Meine</b> Sender"]')).toBeAttached();
   await expectAccessible(page);
 
-  await page.getByRole('heading', { name: 'Dropdown menu' }).tap();
+  await page.getByRole('heading', { name: 'Select', exact: true }).tap();
   await expect(page.getByRole('listbox')).toHaveCount(0);
   await expect(dropdown).toHaveText('Sport, <b>Meine</b> Sender', { useInnerText: true });
 });

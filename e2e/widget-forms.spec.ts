@@ -93,16 +93,20 @@ test('a file is dropped on a zone, or anywhere on its modal, or chosen', async (
   await page.setViewportSize({ width: 1280, height: 800 });
   await open('/widgets/file-drop.html');
 
-  const drop = await dragFileOver(page, page.getByText('Choose a file'));
+  const file = join(import.meta.dirname, '../package.json');
+  const drop = await dragOver(page, page.getByText('Choose a file'), { file });
   await expect(page.locator('.vyn-container > .empty-state__border')).toBeVisible();
   await drop();
   await expect(page.getByText('Your document is ready.')).toBeVisible();
   await expect(page.locator('#document')).toHaveValue(/package\.json$/);
   await expect(page.locator('.is-active')).toHaveCount(0);
+  const dropText = await dragOver(page, page.getByText('Choose a file'), { text: 'Hello' });
+  await dropText();
+  await expect(page.locator('#document')).toHaveValue(/package\.json$/);
 
   await page.getByRole('button', { name: 'Send a photo' }).click();
   await expect(page.getByRole('dialog')).toBeFocused();
-  const dropOnModal = await dragFileOver(page, page.getByRole('heading', { name: 'Which photo' }));
+  const dropOnModal = await dragOver(page, page.getByRole('heading', { name: 'Which photo' }), { file });
   await expect(page.locator('.empty-state__border--modal')).toBeVisible();
   await dropOnModal();
   await expect(page.locator('.empty-state--modal')).toContainClass('has-files');
@@ -113,7 +117,10 @@ test('a file is dropped on a zone, or anywhere on its modal, or chosen', async (
   await expect(page.locator('.empty-state--modal')).not.toContainClass('has-files');
 });
 
-test('a textarea grows between its limits, and a date field takes a day from its calendar', async ({ page, open }) => {
+test('a textarea grows between its limits, a number may be negative, and a day comes from the calendar', async ({
+  page,
+  open,
+}) => {
   await open('/widgets/input-field.html');
   const remarks = page.getByLabel('Remarks');
   const heightOf = (rows: number) => `${24 + rows * 24}px`;
@@ -129,6 +136,9 @@ test('a textarea grows between its limits, and a date field takes a day from its
     await expect(remarks).toHaveCSS('height', heightOf(rows));
     await expect(remarks).toHaveCSS('overflow-y', overflow);
   }
+
+  await page.getByLabel('Temperature').pressSequentially('-5');
+  await expect(page.getByLabel('Temperature')).toHaveValue('-5');
 
   await page.getByRole('button', { name: 'Calendar' }).tap();
   await page.locator('.flatpickr-day', { hasText: '15' }).tap();
@@ -158,10 +168,18 @@ async function centreOf(element: Locator): Promise<{ x: number; y: number }> {
   });
 }
 
-/** As from the file manager. The returned function lets go. */
-async function dragFileOver(page: Page, target: Locator): Promise<() => Promise<unknown>> {
+/** As from another program. The returned function lets go. */
+async function dragOver(
+  page: Page,
+  target: Locator,
+  { file, text }: { file?: string; text?: string },
+): Promise<() => Promise<unknown>> {
   const browser = await page.context().newCDPSession(page);
-  const data = { items: [], files: [join(import.meta.dirname, '../package.json')], dragOperationsMask: 1 };
+  const data = {
+    items: text ? [{ mimeType: 'text/plain', data: text }] : [],
+    files: file ? [file] : [],
+    dragOperationsMask: 1,
+  };
   const place = await centreOf(target);
   const send = (type: 'dragEnter' | 'dragOver' | 'drop') =>
     browser.send('Input.dispatchDragEvent', { type, data, ...place });

@@ -49,7 +49,8 @@ export class EmptyState extends DomElement {
   }
 
   private _takeFiles({ dataTransfer }: DragEvent): void {
-    if (dataTransfer) this._fileInput.files = dataTransfer.files;
+    if (!dataTransfer?.files.length) return; // a text or a link takes no file away
+    this._fileInput.files = dataTransfer.files;
     this._markFiles();
   }
 

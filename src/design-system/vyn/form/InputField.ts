@@ -37,9 +37,9 @@ export class InputField extends DomElement<HTMLInputElement> {
   }
 
   onValueChanged(filled = false): void {
-    const isFilled = filled || this.element.value !== '';
-    this.classes.toggle('is-fixed', isFilled);
-    if (!isFilled) this.element.value = '';
+    const { value, validity } = this.element;
+    const isHalfTyped = validity.badInput; // such as the minus of a number: the browser gives no value for it yet
+    this.classes.toggle('is-fixed', filled || value !== '' || isHalfTyped);
   }
 
   /** The message is the page's own markup. Without one, the error goes. */

@@ -59,6 +59,17 @@ it('opens by focus, stays open for the click that gave it, and closes by click, 
   }
 });
 
+it('stays closed when the window comes back with the focus still on it', () => {
+  const { wrapper } = create(ANIMALS);
+  wrapper.focus();
+  for (const name of ['blur', 'focus']) wrapper.dispatchEvent(new Event(name)); // as the window leaves and returns
+  expect(widget.isOpen()).toBe(false);
+
+  wrapper.blur();
+  wrapper.focus();
+  expect(widget.isOpen()).toBe(true);
+});
+
 it.each([
   { options: PLACEHOLDER + ANIMALS, clicks: ['Cow'], changes: ['Cow'], shown: 'Cow', open: false },
   { options: PLACEHOLDER + ANIMALS, clicks: ['Cow', 'Cow'], changes: ['Cow', null], shown: 'Choose', open: false },
@@ -88,10 +99,18 @@ it.each([
   expect(changes).toEqual([value]);
 });
 
+it('leaves the shortcuts of the browser alone', () => {
+  const { field } = create(ANIMALS);
+  const copy = new KeyboardEvent('keydown', { keyCode: KEY_C, ctrlKey: true, bubbles: true, cancelable: true });
+
+  expect(field.dispatchEvent(copy)).toBe(true);
+});
+
 it('filters from two characters on, literally, and chooses the only match by Enter', () => {
   const { field, type, press, changes } = create(PLACEHOLDER + ANIMALS, 'class="select--filterable"');
   type('c');
   expect(texts('.dropdown-item')).toHaveLength(4);
+  expect(widget.isOpen()).toBe(true);
   type('CA');
   expect(texts('.dropdown-item, .dropdown-group')).toEqual(['Cat']);
   type('(A+');

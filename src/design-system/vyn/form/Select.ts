@@ -1,3 +1,4 @@
+import { fitList } from '../../web-components/foundation/list-position';
 import { DomElement } from '../DomElement';
 import { create } from '../DomFunctions';
 import { getKeyCode, getKeyValue, KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB } from '../Inputs';
@@ -30,6 +31,7 @@ export class Select extends DomElement<HTMLSelectElement> {
   /** Empty while the typed text is too short to filter. */
   private _activeFilter?: string;
   private _openByFocus = false;
+  private _leftWithWindow = false;
   /** Of a multiple choice, also the values whose options a filter has taken out for now. */
   private readonly _chosenValues = new Set<string>();
 
@@ -81,7 +83,7 @@ export class Select extends DomElement<HTMLSelectElement> {
       .add(wrapper, 'click', (event) => this._handleClick(event))
       .add(wrapper, 'keydown', (event) => this._handleKeydown(event))
       .add(wrapper, 'focus', () => this._handleFocus())
-      .add(wrapper, 'blur', () => this.close())
+      .add(wrapper, 'blur', () => this._handleBlur())
       .add(this._dropdownElement.element, 'tap', (event) => this._handleClick(event))
       .add(this._dropdownElement.element, 'mousedown', preventDefault); // the field keeps the focus
 
@@ -233,9 +235,27 @@ export class Select extends DomElement<HTMLSelectElement> {
     this._wrapperElement.classes.toggle('select--open', open);
     this._wrapperElement.classes.toggle('select--closed', !open);
     this._control.setAttribute('aria-expanded', String(open));
+    if (open) this._placeDropdown();
+  }
+
+  /** Above the button where the window ends below it. */
+  private _placeDropdown(): void {
+    const list = this._dropdownElement.element;
+    const direction = fitList(this._wrapperElement.element, list, this._selectButtonElement.element);
+    list.classList.toggle('select__dropdown--top', direction === 'top');
+  }
+
+  /** Who goes to another window and comes back finds the focus where it was, and has not asked for the list. */
+  private _handleBlur(): void {
+    this._leftWithWindow = document.activeElement === this._wrapperElement.element;
+    this.close();
   }
 
   private _handleFocus(): void {
+    if (this._leftWithWindow) {
+      this._leftWithWindow = false;
+      return;
+    }
     this.open();
     this._openByFocus = true;
     clearTimeout(this._focusTimer);
@@ -259,6 +279,7 @@ export class Select extends DomElement<HTMLSelectElement> {
   }
 
   private _handleKeydown(event: KeyboardEvent): void {
+    if (event.ctrlKey || event.metaKey || event.altKey) return; // a shortcut of the browser
     const key = getKeyCode(event);
     if (key === KEY_ENTER || key === KEY_TAB) return this._changeSelection(this._dropdownElement.focusedItem);
 
@@ -310,7 +331,9 @@ export class Select extends DomElement<HTMLSelectElement> {
   private _handleFilterText(text: string): void {
     const known = [this._activeFilter, this._placeholderText, this._lastSelectedOption?.text];
     if (this._multiselection && this._selectionText && !this._activeFilter) known.push(this._selectionText);
-    if (!known.includes(text)) this._setFilter(text.length < this._minFilterLength ? '' : text);
+    if (known.includes(text)) return;
+    this._setFilter(text.length < this._minFilterLength ? '' : text);
+    this.open(); // the Tab key leads into the input without opening the list
   }
 
   private _handleFilterKeydown(event: KeyboardEvent): void {

@@ -1,8 +1,8 @@
 import { byDocumentOrder } from '../foundation/document-order';
+import type { ListDirection } from '../foundation/list-position';
 import { toggleListValue } from '../foundation/lists';
 
 export type OptionEl = HTMLElement & { value?: unknown; disabled: boolean; placeholder: boolean };
-export type ListDirection = 'bottom' | 'top';
 export type Strategy = 'add' | 'remove';
 export type FilterFunction = (optionEl: OptionEl, filter: string) => boolean;
 

@@ -5,16 +5,15 @@ import { isOpenOrOpening, type Display } from '../foundation/display';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
 import { scrollIntoView, seekInRing } from '../foundation/list-box';
+import { fitList, type ListDirection } from '../foundation/list-position';
 import { nextInRing, previousInRing } from '../foundation/lists';
 import { watchSlotContent } from '../foundation/slots';
 import { createStore, type Store } from '../foundation/store';
-import { fitList } from './list-position';
 import { containsFilter, suggestions } from './matching';
 import {
   initialState,
   reducer,
   type FilterFunction,
-  type ListDirection,
   type OptionEl,
   type SelectAction,
   type SelectState,

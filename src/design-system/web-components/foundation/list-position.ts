@@ -1,5 +1,6 @@
-import { visibleArea } from '../foundation/visible-area';
-import type { ListDirection } from './select-store';
+import { visibleArea } from './visible-area';
+
+export type ListDirection = 'bottom' | 'top';
 
 /** Kept free between the list and the upper or lower edge of what is in sight. */
 const minSpaceToWindow = 24;
