@@ -124,6 +124,14 @@ test('shows a slow change to e-bill to who comes back', async ({ page, open, set
   await expect(firstCard(page).locator('dd')).toHaveText(['eBill (Bank oder Post)', 'E-Mail']);
 });
 
+test('goes on with one press while the list of methods is open', async ({ page, open }) => {
+  await open(payment);
+  await press(firstCard(page), 'Einstellungen verwalten');
+  await pickOption(firstCard(page), 'Einzahlungsschein');
+  await press(firstCard(page), onward);
+  await expect(firstCard(page).getByRole('checkbox', { name: 'per Post' })).toBeChecked();
+});
+
 test('sends the bills by post to somebody without an e-mail address', async ({ page, open }) => {
   await open(payment, '102');
   await start(firstCard(page), 'Einzahlungsschein');

@@ -53,7 +53,12 @@ export class FadeAndHeightComponent implements OnChanges {
     const height = this.element.offsetHeight;
     if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
 
-    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'clip' }));
+    // What can't be seen yet can't be pressed: the second tap of a double tap would hit the next step's button.
+    const frames = [this.heightBefore, height].map((pixels) => ({
+      height: `${pixels}px`,
+      overflow: 'clip',
+      pointerEvents: 'none',
+    }));
     return [
       this.element.animate(frames, STEP),
       this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),

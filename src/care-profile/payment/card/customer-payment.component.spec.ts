@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { HttpTestingController } from '@angular/common/http/testing';
 import { CardState } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
+import { TranslateService } from '@ngx-translate/core';
 import { aProfile, IBAN, openPaymentPage } from '../testing';
 
 const onward = 'Continue to delivery type';
@@ -65,6 +66,14 @@ describe('care-customer-payment', () => {
     const card = await open(profile);
     card.press('care-collapsible button');
     expect([card.text('dl'), card.text('care-bill-destinations')]).toEqual([`Payment method ${overview}`, details]);
+  });
+
+  it('shows the chosen method also when the language changes', async () => {
+    const card = await open();
+    card.press('Manage settings');
+    card.type('select', 'EBill');
+    TestBed.inject(TranslateService).use('de');
+    expect(card.find<HTMLSelectElement>('select')?.value).toBe('EBill');
   });
 
   it('only names the call centre for a method that it cannot manage', async () => {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, output, ViewEncapsulation } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, untracked, ViewEncapsulation } from '@angular/core';
 import { CollapsibleComponent, DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
 import { TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -28,16 +28,23 @@ export class CustomerPaymentChangeMethodComponent {
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD');
   protected readonly tracker = inject(TrackerDirective).qoxTracker;
   protected readonly paymentType = linkedSignal(() => this.customerBillingProfileDetailToSend().billingMethod);
-  protected readonly paymentOptions = computed((): DropdownOptionModel[] =>
-    Object.values(BillingMethod).map((value) => ({
+  /** New with each language, so they have to know what was chosen meanwhile. */
+  protected readonly paymentOptions = computed((): DropdownOptionModel[] => {
+    const chosen = untracked(this.paymentType);
+    return Object.values(BillingMethod).map((value) => ({
       value,
       label: this.labels.paymentMethodLabel(value),
-      selected: value === this.customerBillingProfileDetailToSend().billingMethod,
-    })),
-  );
+      selected: value === chosen,
+    }));
+  });
 
   protected onPaymentChangeTypeSelect(value: string | string[] | null): void {
     this.paymentType.set(typeof value === 'string' ? value : this.customerBillingProfileDetailToSend().billingMethod);
+  }
+
+  /** Without the focus an open list would close at once, and the button would slip away from under the press. */
+  protected keepFocusOnList(press: Event): void {
+    if (press.target instanceof Element && press.target.closest('[type="submit"]')) press.preventDefault();
   }
 
   protected onNextButtonClicked(): void {
