@@ -28,6 +28,11 @@ import { TranslatePipe } from '@ngx-translate/core';
     .close {
       margin: 0.5rem;
     }
+
+    /* Where the card's own one stands */
+    :host-context(qox-card) .close {
+      margin: calc(var(--inset) - 8px) calc(var(--inset) - 12px);
+    }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
