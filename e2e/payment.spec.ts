@@ -124,12 +124,24 @@ test('shows a slow change to e-bill to who comes back', async ({ page, open, set
   await expect(firstCard(page).locator('dd')).toHaveText(['eBill (Bank oder Post)', 'E-Mail']);
 });
 
-test('goes on with one press while the list of methods is open', async ({ page, open }) => {
+test('needs one press for what the open list of methods pushes down', async ({ page, open }) => {
+  const card = firstCard(page);
+  const openList = async () => {
+    await card.getByRole('combobox').click();
+    await expect(card.getByRole('listbox')).toBeVisible();
+  };
   await open(payment);
-  await press(firstCard(page), 'Einstellungen verwalten');
-  await pickOption(firstCard(page), 'Einzahlungsschein');
-  await press(firstCard(page), onward);
-  await expect(firstCard(page).getByRole('checkbox', { name: 'per Post' })).toBeChecked();
+  await press(card, 'Einstellungen verwalten');
+  await pickOption(card, 'Lastschrift (Post)');
+  await expect(card.getByRole('listbox')).toBeHidden();
+
+  const more = card.getByRole('button', { name: 'Weitere Informationen' });
+  await openList();
+  await more.click();
+  await expect(more).toHaveAttribute('aria-expanded', 'true');
+  await openList();
+  await card.locator('[type="submit"]').click();
+  await expect(card.getByLabel('IBAN')).toBeVisible();
 });
 
 test('sends the bills by post to somebody without an e-mail address', async ({ page, open }) => {

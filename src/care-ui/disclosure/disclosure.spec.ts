@@ -66,19 +66,51 @@ describe('what opens and closes', () => {
     expect(!!find('.open')).toBe(opens);
   });
 
-  it.each([
-    [true, 0],
-    [false, 2],
-  ])('shows at once what the page opens with (%s), and moves with each new step', (preventOnLoadAnimation, first) => {
-    const animate = vi.fn(() => ({ cancel: () => undefined }));
-    onTestFinished(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
-    Object.assign(Element.prototype, { animate });
-    vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
+  describe('of changing height', () => {
+    let moved: string[];
 
-    const { fixture } = openCard(FadeAndHeightComponent, { preventOnLoadAnimation, animationActivator: 'first' });
-    expect(animate).toHaveBeenCalledTimes(first);
-    fixture.componentRef.setInput('animationActivator', 'second');
-    fixture.detectChanges();
-    expect(animate).toHaveBeenCalledTimes(first + 2);
+    beforeEach(() => {
+      moved = [];
+      vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
+      Object.assign(Element.prototype, {
+        animate: (frames: object) => {
+          moved.push(...Object.keys(Array.isArray(frames) ? frames[0] : frames));
+          return { cancel: () => undefined };
+        },
+      });
+    });
+
+    afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
+
+    const open = (preventOnLoadAnimation = true) => {
+      const { fixture } = openCard(FadeAndHeightComponent, { preventOnLoadAnimation, animationActivator: 'first' });
+      const goOn = (step: string) => {
+        moved = [];
+        fixture.componentRef.setInput('animationActivator', step);
+        fixture.detectChanges();
+      };
+      return { element: fixture.nativeElement as HTMLElement, goOn };
+    };
+
+    it.each([true, false])('shows at once what the page opens with (%s), and moves with each new step', (atOnce) => {
+      const { goOn } = open(atOnce);
+      expect(moved.includes('height')).toBe(!atOnce);
+      goOn('second');
+      expect(moved).toContain('height');
+    });
+
+    it('shows at once what its card has loaded', () => {
+      const { element, goOn } = open();
+      element.remove(); // as the card does with its content while it loads
+      goOn('loaded');
+      expect(moved).toEqual([]);
+    });
+
+    it('takes no second tap, also where nothing moves', () => {
+      vi.stubGlobal('matchMedia', () => ({ matches: true }));
+      onTestFinished(() => void vi.unstubAllGlobals());
+      open().goOn('second');
+      expect(moved).toEqual(['pointerEvents']);
+    });
   });
 });

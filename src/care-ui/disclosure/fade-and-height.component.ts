@@ -33,33 +33,36 @@ export class FadeAndHeightComponent implements OnChanges {
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private heightBefore = 0;
+  private wasInPage = false;
   private animations?: Animation[];
 
   constructor() {
     afterRenderEffect(() => {
       this.animationActivator();
-      const isAtOnce = !this.animations && untracked(this.preventOnLoadAnimation);
+      const isAtOnce = !this.wasInPage && untracked(this.preventOnLoadAnimation);
       this.animations = isAtOnce ? [] : this.fadeAndHeightAnimation();
     });
   }
 
-  /** The old content still stands in the page. */
+  /** The old content still stands in the page, unless its card is only loading. */
   ngOnChanges(): void {
-    if (this.animations) this.heightBefore = this.element.offsetHeight;
+    if (!this.animations) return;
+    this.heightBefore = this.element.offsetHeight;
+    this.wasInPage ||= this.element.isConnected;
   }
 
   private fadeAndHeightAnimation(): Animation[] {
     this.animations?.forEach((animation) => animation.cancel());
     const height = this.element.offsetHeight;
-    if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
+    if (!height && !this.heightBefore) return [];
 
-    // What can't be seen yet can't be pressed: the second tap of a double tap would hit the next step's button.
-    const frames = [this.heightBefore, height].map((pixels) => ({
-      height: `${pixels}px`,
-      overflow: 'clip',
-      pointerEvents: 'none',
-    }));
+    // The second tap of a double tap would hit the next step's button, also where nothing moves.
+    const lock = this.element.animate({ pointerEvents: ['none', 'none'] }, STEP);
+    if (prefersReducedMotion()) return [lock];
+
+    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'clip' }));
     return [
+      lock,
       this.element.animate(frames, STEP),
       this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),
     ];

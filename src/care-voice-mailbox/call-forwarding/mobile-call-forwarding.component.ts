@@ -81,11 +81,6 @@ export class MobileCallForwardingComponent {
   });
   /** Then the error says that the permission is missing. */
   protected readonly isRefused = computed(() => this.walk.error()?.status === HttpStatusCode.Forbidden);
-  /** The first overview stands at once. */
-  protected readonly animationActivator = computed(() =>
-    this.isAtRest() && !this.walk.hasReturned() ? undefined : `${this.currentStep()} ${this.walk.state()}`,
-  );
-
   protected toggleCallForwarding(): void {
     this.walk.order({
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),

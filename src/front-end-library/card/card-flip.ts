@@ -9,8 +9,8 @@ export function cardFlip<Content>(walk: CardWalk<Content>) {
     /** For the card's `class`. */
     turn: turn.asReadonly(),
     cardIsFlippedOver: computed(() => turn() === 'card-flip-over'),
-    /** For `care-fade-and-height`. The first display is not held up by it. */
-    animationActivator: computed(() => (turn() || walk.hasReturned() ? `${turn()} ${walk.state()}` : undefined)),
+    /** For `care-fade-and-height`. */
+    animationActivator: computed(() => `${turn()} ${walk.state()}`),
     over: () => turn.set('card-flip-over'),
     back: () => turn.set('card-flip-back'),
   };

@@ -42,9 +42,9 @@ export class CustomerPaymentChangeMethodComponent {
     this.paymentType.set(typeof value === 'string' ? value : this.customerBillingProfileDetailToSend().billingMethod);
   }
 
-  /** Without the focus an open list would close at once, and the button would slip away from under the press. */
+  /** Without the focus an open list would close at once, and a button below would slip away from under the press. */
   protected keepFocusOnList(press: Event): void {
-    if (press.target instanceof Element && press.target.closest('[type="submit"]')) press.preventDefault();
+    if (press.target instanceof Element && press.target.closest('button')) press.preventDefault();
   }
 
   protected onNextButtonClicked(): void {
