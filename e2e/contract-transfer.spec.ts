@@ -92,10 +92,7 @@ test('says why a contract has to stay', async ({ page, open }) => {
   await expect(cardOf(page)).not.toContainText('079 001 00 15');
 });
 
-test('keeps its place while a step grows, also when the focus runs ahead, and takes no second tap', async ({
-  page,
-  open,
-}) => {
+test('keeps its place while a step grows, also when the focus runs ahead', async ({ page, open }) => {
   await open(permissions, '101');
   await page.evaluate(() => {
     const animate = Element.prototype.animate;
@@ -107,7 +104,6 @@ test('keeps its place while a step grows, also when the focus runs ahead, and ta
   await page.getByRole('radio').last().focus();
   const scrolled = cardOf(page).locator('care-fade-and-height').first();
   expect(await scrolled.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
-  await expect(page.getByRole('radio').last()).toHaveCSS('pointer-events', 'none');
 });
 
 test('offers the transfer after a failed load of the products', async ({ page, open, setRules }) => {

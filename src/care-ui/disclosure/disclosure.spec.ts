@@ -74,7 +74,7 @@ describe('what opens and closes', () => {
       vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
       Object.assign(Element.prototype, {
         animate: (frames: object) => {
-          moved.push(...Object.keys(Array.isArray(frames) ? frames[0] : frames));
+          moved.push(...Object.keys(frames));
           return { cancel: () => undefined };
         },
       });
@@ -104,13 +104,6 @@ describe('what opens and closes', () => {
       element.remove(); // as the card does with its content while it loads
       goOn('loaded');
       expect(moved).toEqual([]);
-    });
-
-    it('takes no second tap, also where nothing moves', () => {
-      vi.stubGlobal('matchMedia', () => ({ matches: true }));
-      onTestFinished(() => void vi.unstubAllGlobals());
-      open().goOn('second');
-      expect(moved).toEqual(['pointerEvents']);
     });
   });
 });

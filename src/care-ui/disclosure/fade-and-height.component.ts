@@ -54,16 +54,10 @@ export class FadeAndHeightComponent implements OnChanges {
   private fadeAndHeightAnimation(): Animation[] {
     this.animations?.forEach((animation) => animation.cancel());
     const height = this.element.offsetHeight;
-    if (!height && !this.heightBefore) return [];
+    if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
 
-    // The second tap of a double tap would hit the next step's button, also where nothing moves.
-    const lock = this.element.animate({ pointerEvents: ['none', 'none'] }, STEP);
-    if (prefersReducedMotion()) return [lock];
-
-    const frames = [this.heightBefore, height].map((pixels) => ({ height: `${pixels}px`, overflow: 'clip' }));
     return [
-      lock,
-      this.element.animate(frames, STEP),
+      this.element.animate({ height: [`${this.heightBefore}px`, `${height}px`], overflow: ['clip', 'clip'] }, STEP),
       this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),
     ];
   }

@@ -26,12 +26,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
 
     .close {
-      margin: 0.5rem;
-    }
-
-    /* Where the card's own one stands */
-    :host-context(qox-card) .close {
-      margin: calc(var(--inset) - 8px) calc(var(--inset) - 12px);
+      inset: var(--close-place, 8px 8px auto auto);
     }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
