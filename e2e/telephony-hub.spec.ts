@@ -42,8 +42,11 @@ test('leads to the portals, and to the catalogue where the configurator refuses'
   const follow = async (name: string, address: RegExp) => {
     const row = page.locator('care-link').getByRole('link', { name });
     await expect(row).toHaveAttribute('href', address);
+    const before = (await askedPhone('openUrl')).length;
     await row.click();
-    await expect.poll(async () => String((await askedPhone('openUrl')).at(-1))).toMatch(address);
+    await expect
+      .poll(async () => (await askedPhone('openUrl')).slice(before))
+      .toEqual([[expect.stringMatching(address)]]);
   };
   await open(home);
   await follow('Aktuelle Kosten', /prebill.*billprofileId=510000001/);
