@@ -1,5 +1,6 @@
 export * from './access/deep-link-parameters';
 export * from './access/deep-link-use-case';
+export * from './access/freshness';
 export * from './access/is-permitted.directive';
 export * from './access/is-permitted.service';
 export * from './access/logging-http.service';

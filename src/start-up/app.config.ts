@@ -19,6 +19,7 @@ import {
   mockInterceptor,
   provideCustomerStore,
   provideErrorStore,
+  provideFreshness,
   provideSessionEnd,
   provideUserStore,
   provideViewStateStore,
@@ -50,6 +51,7 @@ export const appConfig: ApplicationConfig = {
 
     provideStore({}, { metaReducers: [forgetOnLogOut] }),
     provideSessionEnd(),
+    provideFreshness(),
     provideUserStore(),
     provideCustomerStore(),
     provideViewStateStore(),
