@@ -9,6 +9,11 @@ import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImpo
  * busier than running it. Here they are joined.
  */
 const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
+const hubPages = ['internet', 'mobile', 'telephony', 'tv', 'voxilo'].map(
+  (name) => `src/products/${name}-hub/${name}-hub.routes.ts`,
+);
+/** The heaviest hub: it has no room for what only the others share. */
+const mailPage = 'src/products/mail-hub/mail-hub.routes.ts';
 /** Stencil names a bundle of stencil.config.ts after its first element by the alphabet, and their count. */
 const icons = 'generated/web-components/esm/vyn-animation_4.entry.js';
 
@@ -43,12 +48,15 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
   const needsPhoneNumbers = (name: string) =>
     sourcesOf(scripts, withImports(scripts, name)).some((source) => source.includes('libphonenumber'));
 
+  const ofOtherHubs = hubPages.flatMap((page) => scriptsOf(scripts, page)).filter((name) => !shared.includes(name));
+
   return {
     common: shared.filter((name) => !needsPhoneNumbers(name)),
     // Heavy, and not every page needs it.
     phoneNumbers: shared.filter(needsPhoneNumbers),
     // Every page shows icons, so they come together with the loader of the elements.
     icons: scriptsOf(scripts, icons).filter(isLazy),
+    hubs: scriptsOf(scripts, mailPage).filter((name) => isLazy(name) && ofOtherHubs.includes(name)),
   };
 }
 
