@@ -2,7 +2,7 @@ import { computed, DestroyRef, effect, inject, linkedSignal, Signal, untracked }
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService } from '@care-core';
 import { CardState, cardWalk } from '@front-end-library';
-import { distinctUntilChanged, map, Observable, of, startWith, switchMap, tap } from 'rxjs';
+import { distinctUntilChanged, map, Observable, of, startWith, switchMap } from 'rxjs';
 import { MailStoreService } from './mail-store.service';
 import { MailStateItem } from './messaging-service.model';
 
@@ -65,7 +65,7 @@ export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: Car
 
 /**
  * For the `send` of an order. A load could take the card away before its success is read, so the change is only
- * noted; once the card is gone, the page that the customer went to gets the new state at once.
+ * noted. Once the card is gone, the order lasts until the new state is there: whoever has come back waits for both.
  */
 export function injectMailChange() {
   const mailStoreService = inject(MailStoreService);
@@ -73,9 +73,9 @@ export function injectMailChange() {
 
   return (accountNumber: string, order: Observable<unknown>) =>
     order.pipe(
-      tap(() => {
-        if (destroyRef.destroyed) mailStoreService.reloadMessagingService(accountNumber);
-        else mailStoreService.noteChange(accountNumber);
+      switchMap(() => {
+        mailStoreService.noteChange(accountNumber);
+        return destroyRef.destroyed ? mailStoreService.getMessagingService(accountNumber) : of(null);
       }),
     );
 }
