@@ -1,7 +1,7 @@
 import { computed, DestroyRef, effect, inject, linkedSignal, Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService } from '@care-core';
-import { CardState, cardWalk } from '@front-end-library';
+import { CardState, cardWalk, keepCard } from '@front-end-library';
 import { distinctUntilChanged, map, Observable, of, startWith, switchMap } from 'rxjs';
 import { MailStoreService } from './mail-store.service';
 import { MailStateItem } from './messaging-service.model';
@@ -30,6 +30,9 @@ export function injectMailAccount() {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
     messagingService: computed(() => mailStateItem()?.messagingService),
+    /** These two cards go only when the customer has read that he has a mailbox again. */
+    showsFirstMailbox: keepCard(() => !mailStateItem()?.messagingService?.mailboxes?.length, accountNumber),
+    showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
     reloadMessagingService(): void {
       const account = accountNumber();
       if (!account) return;

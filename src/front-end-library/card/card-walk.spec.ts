@@ -5,6 +5,7 @@ import { CUSTOMER_BACK, ORDER_ENDED } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
 import { CardState } from './card-state';
 import { cardWalk, CardWalkOptions } from './card-walk';
+import { keepCard } from './keep-card';
 
 const { DEFAULT, DISABLED, INITIAL_ERROR, INITIAL_LOADING, SPINNER } = CardState;
 const { PROCESS_CHECK, PROCESS_CHOOSE, PROCESS_ERROR, PROCESS_SUCCESS } = CardState;
@@ -434,6 +435,22 @@ describe('cardWalk', () => {
     card.walk.close();
     step.set('third');
     expect(step()).toBe('third');
+  });
+
+  it('has its page keep it until its outcome is closed', () => {
+    const [isWanted, order] = [signal(true), request()];
+    const card = open({ load: undefined });
+    const isShown = TestBed.runInInjectionContext(() => keepCard(isWanted, () => 'A'));
+    card.walk.order(order);
+    expect(isShown()).toBe(true);
+
+    isWanted.set(false);
+    order.answer.next('saved');
+    expect(isShown()).toBe(true);
+    card.walk.close();
+    expect(isShown()).toBe(false);
+    card.walk.goTo(PROCESS_CHOOSE);
+    expect(isShown()).toBe(false);
   });
 
   it('ends an order with the session, and starts no load that waited for it', () => {

@@ -69,9 +69,10 @@ export class CardWalk<Content> {
   });
   /** Whether the customer is inside each of them. */
   private readonly ownSteps: Signal<boolean>[] = [];
-  private readonly isTouched = computed(
-    () => !!this.visit().step() || this.isBusy() || this.ownSteps.some((isInside) => isInside()),
-  );
+  private readonly isTouched = computed(() => {
+    const { step, running } = this.visit();
+    return !!step() || !!running() || this.ownSteps.some((isInside) => isInside());
+  });
 
   private readonly isLoaded = computed(() => {
     const { subject, load } = this.visit();
