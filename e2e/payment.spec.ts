@@ -64,6 +64,7 @@ test('changes to a postal debit, with bills by post and to a new address', async
     await whileHeld(page, /^(POST|PUT) /, async () => {
       await page.keyboard.press('Enter');
       await page.keyboard.press('Enter');
+      await expect(card.locator('.loader-spinner')).toBeVisible();
     });
   }
   await expect(card.getByText('Folgender Auftrag')).toBeFocused();
