@@ -34,10 +34,19 @@ export class ActivitiesActionsMobileComponent {
   protected readonly eventSubject = new Subject<void>();
   protected readonly flyoutId = uniqueId('context');
 
+  private flyout?: MenuFlyout;
+
   constructor() {
     afterRenderEffect((onCleanup) => {
-      const flyout = new MenuFlyout(this.trigger().nativeElement);
+      const flyout = (this.flyout = new MenuFlyout(this.trigger().nativeElement));
       onCleanup(() => flyout.destroy());
     });
+  }
+
+  /** The menu is gone when its question is answered: the customer comes back to the button that opened it. */
+  protected ask(): void {
+    this.flyout?.close();
+    this.trigger().nativeElement.focus();
+    this.eventSubject.next();
   }
 }
