@@ -79,11 +79,18 @@ export class MobileCallForwardingComponent {
     const cases = this.callForwardingCases();
     return cases && isForwarding(cases);
   });
-  /** Then the error says that the permission is missing. */
-  protected readonly isRefused = computed(() => this.walk.error()?.status === HttpStatusCode.Forbidden);
+  /** Else it was a question on the way to the form. */
+  private readonly wantedChange = signal(false);
+  protected readonly isNotSaved = computed(
+    () => this.wantedChange() && this.walk.error()?.status !== HttpStatusCode.Forbidden,
+  );
+
   protected toggleCallForwarding(): void {
     this.walk.order({
-      send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
+      send: () => {
+        this.wantedChange.set(true);
+        return this.callForwardingService.putCallForwardingToggle(this.phoneNumber());
+      },
       done: (cases) => {
         this.callForwardingCases.set(cases);
         this.walk.close();
@@ -96,12 +103,14 @@ export class MobileCallForwardingComponent {
     const line = this.phoneNumber();
     const quickAction = this.quickActionsModel();
     this.walk.ask({
-      send: () =>
-        forkJoin([
+      send: () => {
+        this.wantedChange.set(false);
+        return forkJoin([
           hasAllCases(cases) ? of(cases) : this.requireAllCases(line),
           quickAction ? of(quickAction) : this.quickActionService.getQuickActionsDetail(line, 'callforwarding'),
           this.callForwardingService.putCallForwardingConfigPermission(line),
-        ]),
+        ]);
+      },
       spinner: false,
       done: ([allCases, knownQuickAction]) => {
         this.callForwardingCases.set(allCases);
@@ -117,6 +126,7 @@ export class MobileCallForwardingComponent {
     const preferenceSaved = new AsyncSubject<unknown>();
     this.walk.order({
       send: () => {
+        this.wantedChange.set(true);
         this.quickActionService
           .putCallForwardingQuickAction(quickActionChecked, quickAction)
           .pipe(catchError(() => EMPTY))
