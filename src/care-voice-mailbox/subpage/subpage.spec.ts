@@ -18,7 +18,7 @@ describe('subpageVoxilo', () => {
   it.each([
     { once: false, opened: [expect.not.stringContaining('backlink')] },
     { once: true, opened: [] },
-  ])('finds and tracks its mailbox; leaves when that is gone unless it looks once ($once)', ({ once, opened }) => {
+  ])('finds and tracks its mailbox; tells when that is gone unless it looks once ($once)', ({ once, opened }) => {
     const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
     const { answerList, openedUrls } = setUpVoiceMailbox({
       providers: [
@@ -36,6 +36,7 @@ describe('subpageVoxilo', () => {
     TestBed.inject(VoxiloStoreService).loadVoxilo();
     answerList([proVoxilo]);
     expect(openedUrls).toEqual(opened);
+    expect(voxilo()).toEqual(once ? basicVoxilo : null);
     expect(trackPage).toHaveBeenCalledExactlyOnceWith('dashboard', 'voxilo/basic/settings');
   });
 });

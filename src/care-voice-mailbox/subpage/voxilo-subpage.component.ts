@@ -1,9 +1,11 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent, ProductsLoadErrorComponent, SubpageComponent } from '@care-ui';
+import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel } from '../mailboxes/voxilo.model';
+import { injectTexts } from '../texts/texts';
 
 /** The frame of a page about one mailbox: its content once the mailbox is found, until then the reason why not. */
 @Component({
@@ -12,16 +14,28 @@ import { VoxiloModel } from '../mailboxes/voxilo.model';
   template: `
     @if (voxilo(); as voxilo) {
       <care-subpage [item]="voxilo"><ng-content /></care-subpage>
+    } @else if (voxilo() === null) {
+      <section class="statement">
+        <span class="statement__icon"><vyn-icon icon-name="icon-video-tape-2" /></span>
+        <h2>{{ t('UNKNOWN.TITLE') }}</h2>
+        <button type="button" class="button" (click)="voxiloNavigationService.returnToOverview()">
+          {{ t('SETTINGS.ADMINISTRATION.SUCCESS.TO_VOXILO_OVERVIEW') }}
+        </button>
+      </section>
     } @else if (loadingError()) {
       <care-products-load-error />
     } @else {
       <div class="page container"><care-component-status-visualizer [status]="ComponentStatus.LOADING" /></div>
     }
   `,
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloSubpageComponent {
-  readonly voxilo = input.required<VoxiloModel | undefined>();
+  /** Null when the customer has no such mailbox. */
+  readonly voxilo = input.required<VoxiloModel | null | undefined>();
 
   protected readonly ComponentStatus = ComponentStatus;
+  protected readonly t = injectTexts('VOXILO');
+  protected readonly voxiloNavigationService = inject(VoxiloNavigationService);
   protected readonly loadingError = toSignal(inject(VoxiloStoreService).getVoxiloLoadingError());
 }
