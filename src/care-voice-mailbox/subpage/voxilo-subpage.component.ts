@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent, ProductsLoadErrorComponent, SubpageComponent } from '@care-ui';
@@ -16,7 +16,7 @@ import { injectTexts } from '../texts/texts';
       <care-subpage [item]="voxilo"><ng-content /></care-subpage>
     } @else if (voxilo() === null) {
       <section class="statement">
-        <span class="statement__icon"><vyn-icon icon-name="icon-video-tape-2" /></span>
+        <span class="statement__icon"><i class="icon icon-video-tape-2" aria-hidden="true"></i></span>
         <h2>{{ t('UNKNOWN.TITLE') }}</h2>
         <button type="button" class="button" (click)="voxiloNavigationService.returnToOverview()">
           {{ t('SETTINGS.ADMINISTRATION.SUCCESS.TO_VOXILO_OVERVIEW') }}
@@ -28,7 +28,6 @@ import { injectTexts } from '../texts/texts';
       <div class="page container"><care-component-status-visualizer [status]="ComponentStatus.LOADING" /></div>
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloSubpageComponent {
   /** Null when the customer has no such mailbox. */
