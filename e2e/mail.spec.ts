@@ -121,6 +121,33 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
 });
 
+test('whoever leaves during an order finds it under way on coming back, and then its result', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const toSettings = () => page.getByRole('link', { name: /^Einstellungen/ }).click();
+  const waiting = (card: string) => expect(page.locator(`${card} [data-state="INITIAL_LOADING"]`)).toBeVisible();
+  await setRules({ request: 'POST /qox/rir/mail', delay: 4000 }, { request: 'DELETE /qox/rir/mail', delay: 4000 });
+  await open('/products/mail');
+  await press(page, 'Adresse hinzufügen');
+  await enterMailbox(page.locator('care-mail-addresses'), 'neu');
+  await press(page, 'Auftrag bestätigen');
+  await toSettings();
+  await waiting('care-mail-addresses');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/, /neu/]);
+
+  const deletion = page.locator('care-delete-mailbox');
+  await choose(deletion, 'Adresse wählen', 'neu');
+  await tickAll(deletion, 1);
+  await press(deletion, 'Auftrag bestätigen');
+  await goBack(page);
+  await toSettings();
+  await waiting('care-delete-mailbox');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/]);
+  await expect(deletion.getByRole('button', { name: 'Adresse wählen' })).toBeVisible();
+});
+
 test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {
   const card = page.locator('care-delete-mailbox');
   await open(settingsOf('101'), '101');
