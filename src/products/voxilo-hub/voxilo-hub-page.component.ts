@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 import { VoxiloHubComponent, VoxiloNavigationService, VoxiloStoreService } from '@care-voice-mailbox';
-import { catchError, of, switchMap } from 'rxjs';
+import { distinctUntilChanged, switchMap, tap } from 'rxjs';
 
 @Component({
   selector: 'kiv-voxilo-hub',
@@ -26,14 +26,9 @@ export class VoxiloHubPageComponent {
   /** Undefined until the list is there. Without such a mailbox it is null, and the page is left. */
   protected readonly voxilo = toSignal(
     inject(ActivatedRoute).paramMap.pipe(
-      switchMap((parameters) =>
-        this.voxiloStoreService.getVoxiloByHash(parameters.get('hashedVoxilo') ?? '').pipe(
-          catchError(() => {
-            this.voxiloNavigationService.returnToOverview();
-            return of(null);
-          }),
-        ),
-      ),
+      switchMap((parameters) => this.voxiloStoreService.getVoxiloByHash(parameters.get('hashedVoxilo') ?? '')),
+      distinctUntilChanged(),
+      tap((voxilo) => voxilo ?? this.voxiloNavigationService.returnToOverview()),
     ),
   );
 }
