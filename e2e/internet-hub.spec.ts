@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
 import { scan } from './camera.ts';
 
 const hubOf = (home: string) => `/products/internet-n-hub?hub=I${home}`;
@@ -56,6 +56,19 @@ test('leads to its three pages, and to the catalogue where the configurator refu
 
   await page.getByRole('link', { name: /^Produkt anpassen/ }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/catalogRES&selectedAccessId=ACC100-1/);
+});
+
+test('opens what was tapped last, and asks once for each link', async ({ page, open, setRules, askedPhone }) => {
+  const link = (name: string) => page.getByRole('link', { name });
+  const asked = watchRequests(page, 'TENDWISE');
+  await open(hubOf('100-1'));
+  await page.waitForLoadState('networkidle');
+  await setRules({ request: '/drav/', delay: 500 }, { request: 'TENDWISE', delay: 1500 });
+
+  await link('Produkt anpassen').click();
+  await link('Technischer Support').dblclick();
+  await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringMatching(/Tendwise/)]]);
+  expect(asked).toHaveLength(1);
 });
 
 test('gives each home the hint and the status that its line calls for', async ({ page, open }) => {

@@ -80,7 +80,7 @@ export class TvHubLinksComponent {
     if (!askAddress) return;
 
     this.tracker.track('link', trackingLabel);
-    this.open(askAddress());
+    this.open(askAddress(), trackingLabel);
   }
 
   private createLinks(ways: Ways, { adjustOptionsLink, netflixIncluded }: WirelineTvDetails): TvHubLink[] {
