@@ -88,7 +88,8 @@ export class CallForwardingConfigCardComponent {
 
   protected toggleForwarding(): void {
     const { active, targetPhoneNumber, numberOfRings } = this.walk.content() ?? {};
-    if (targetPhoneNumber) this.save(!active, targetPhoneNumber, numberOfRings);
+    if (!targetPhoneNumber) return;
+    this.walk.order({ ...this.changeTo(!active, targetPhoneNumber, numberOfRings), spinner: false });
   }
 
   protected startCallForwardingConfiguration(): void {
@@ -111,7 +112,7 @@ export class CallForwardingConfigCardComponent {
   protected onNextClicked(): void {
     const target = this.selectedNumber();
     if (target === CUSTOM) this.goToDorva();
-    else if (target) this.save(true, target, this.selectedNoOfRings());
+    else if (target) this.walk.order(this.changeTo(true, target, this.selectedNoOfRings()));
   }
 
   /** The card shows the forwarding at once, and learns afterwards whether the customer may change it. */
@@ -146,16 +147,15 @@ export class CallForwardingConfigCardComponent {
       );
   }
 
-  private save(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined): void {
+  private changeTo(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined) {
     const item = this.item();
     const type = this.type();
     const change = [item.id, item.description, type, active, targetPhoneNumber, numberOfRings] as const;
-    this.walk.order({
+    return {
       send: () =>
         this.getBavn$(item).pipe(switchMap((bavn) => this.telephonyService.updateCallForwarding(bavn, ...change))),
-      spinner: false,
       update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
-    });
+    };
   }
 
   private goToDorva(): void {
