@@ -10,6 +10,7 @@ import {
 import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -52,7 +53,7 @@ export class CallForwardingConfigCardComponent {
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
 
   protected readonly walk = cardWalk({
-    subject: () => this.item().description,
+    subject: () => subjectOf('forwardings', this.item().description),
     load: () => this.loadForwarding(this.item()),
     rest: () => CardState.PROCESS_START,
   });

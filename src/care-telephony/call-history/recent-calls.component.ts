@@ -18,6 +18,7 @@ import {
   TableFilterComponent,
 } from '@front-end-library';
 import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -64,7 +65,10 @@ export class RecentCallsComponent {
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
   protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
 
-  protected readonly walk = cardWalk({ subject: this.phoneNumber, load: () => this.loadCalls() });
+  protected readonly walk = cardWalk({
+    subject: () => subjectOf('calls', this.phoneNumber()),
+    load: () => this.loadCalls(),
+  });
 
   protected readonly calls = linkedSignal(() => this.walk.content() ?? []);
   protected readonly statusFilter = linkedSignal({
