@@ -80,6 +80,10 @@ export class RecentCallsComponent {
     this.calls().filter(({ status }) => !this.numberOfActiveFilters() || this.statusFilter().includes(status)),
   );
 
+  protected callerOf({ targetPhoneNumber }: CallRecord): string {
+    return targetPhoneNumber === 'anonymous' ? this.t('ANONYMOUS') : targetPhoneNumber;
+  }
+
   protected updateBlacklistWhitelist(call: CallRecord): void {
     const change = [this.item().id, this.phoneNumber(), call.targetPhoneNumber] as const;
     const errorKey = isAllowed(call) ? BLOCKED_ERROR : ALLOWED_ERROR;
