@@ -116,4 +116,8 @@ test('works without speed page and QR codes, and around tiles that fail', async 
   await expect(wlan).toContainText('Passwort: Demo-Key 2024!');
   await expect(wlan.getByRole('button')).toHaveText(['Passwörter ausblenden']);
   await expect(page.getByRole('link', { name: /^Geschwindigkeit/ })).toHaveCount(0);
+
+  await setRules();
+  await page.locator('care-internet-status').getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(page.locator('care-internet-status')).toContainText('Internetverbindung in Ordnung');
 });
