@@ -70,7 +70,7 @@ export class RecentCallsComponent {
     load: () => this.loadCalls(),
   });
 
-  protected readonly calls = linkedSignal(() => this.walk.content() ?? []);
+  protected readonly calls = computed(() => this.walk.content() ?? []);
   protected readonly statusFilter = linkedSignal({
     source: this.phoneNumber,
     computation: (): CallHistoryStatus[] => [],
@@ -119,7 +119,7 @@ export class RecentCallsComponent {
       send: () => forkJoin([this.loadCalls(), timer(MINIMAL_LOADING_TIME)]),
       spinner: false,
       errorState: CardState.INITIAL_ERROR,
-      done: ([calls]) => this.calls.set(calls),
+      update: (_, [calls]) => calls,
     });
   }
 
