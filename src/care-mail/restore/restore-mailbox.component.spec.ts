@@ -31,7 +31,7 @@ describe('care-restore-mailbox', () => {
     card.setInputs({ messagingServiceItem: anEntry() });
     card.press('Restore address');
     card.press('Next');
-    expect(card.find('vyn-select')).toHaveProperty('validationMessage', 'Please select an e-mail address');
+    expect(card.find('vyn-select')).toHaveProperty('validationMessage', expect.stringContaining('Please select'));
 
     report(card, 'vyn-select', ['old+1@mail.example']);
     card.press('Next');

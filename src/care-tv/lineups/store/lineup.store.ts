@@ -24,6 +24,8 @@ interface LineupEntry {
   accountNumber: string;
   /** As last loaded or sent, also when the save failed. */
   lineUp: LineupDraft | null;
+  /** The name that the back end has taken. */
+  savedName: string;
   /** A change or a load of the list is under way. */
   processing: boolean;
   /** A change is under way. */
@@ -87,16 +89,17 @@ const lineupsReducer = createReducer<LineupsState>(
   on(updateLineUp, deleteLineUp, (state, action) => {
     const before = state.entities[keyOf(action.lineUp.id)];
     const isKept = before?.isKept || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
-    return adapter.setOne({ ...entryOf(action), processing: true, changing: true, isKept }, state);
+    const savedName = before?.savedName ?? action.lineUp.name;
+    return adapter.setOne({ ...entryOf(action), savedName, processing: true, changing: true, isKept }, state);
   }),
   on(updateLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: false } }, state),
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: false, savedName: lineUp.name } }, state),
   ),
   on(deleteLineUpSuccess, (state, { lineUp }) =>
     adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: true } }, state),
   ),
   on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, error } }, state),
+    adapter.mapOne({ id: keyOf(lineUp.id), map: (entry) => ({ ...withSavedName(entry), ...settled, error }) }, state),
   ),
   on(deleteLineUpConfirm, (state, { lineUp }) => adapter.removeOne(keyOf(lineUp.id), state)),
 );
@@ -134,7 +137,13 @@ function keyOf(lineUpId: LineupId | undefined): string {
 }
 
 function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
-  return { ...settled, isKept: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp };
+  return { ...settled, isKept: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp, savedName: lineUp.name };
+}
+
+/** Another line-up may take a name that was refused to this one. Its channels stay as they were sent. */
+function withSavedName(entry: LineupEntry): LineupEntry {
+  const { lineUp, savedName: name } = entry;
+  return lineUp && lineUp.name !== name ? { ...entry, lineUp: { ...lineUp, name } } : entry;
 }
 
 /** A line-up that was changed while the list was on its way must not fall back to what the list says. */
