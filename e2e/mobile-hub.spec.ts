@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -31,9 +31,14 @@ test('shows a line at a glance, and keeps the forwarding that is switched there'
 });
 
 test('leads a blocked line to its SIM, and resumes a paused one', async ({ page, open }) => {
-  await open('/products/mobile-hub?hub=MA100-2');
+  const unblock = page.getByRole('link', { name: 'SIM entsperren' });
+  await whileHeld(page, 'serviceconfiguration', async () => {
+    await open('/products/mobile-hub?hub=MA100-2');
+    await expect(unblock).toHaveAttribute('href', /mobile\/devices\/MB100-2$/);
+  });
   await expect(page.locator('care-simple-pay-widget')).toContainText('noch offen');
-  await page.getByRole('link', { name: 'SIM entsperren' }).click();
+  await expect(unblock).toHaveAttribute('href', /\/device\//);
+  await unblock.click();
   await expect(page).toHaveURL(/mobile\/devices\/MB100-2\/device\/8941000000010000021$/);
 
   await open('/products/mobile-hub?hub=MA100-3');
