@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
+import { booleanAttribute, Component, computed, effect, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, TrackingEvent, TrackingService } from '@front-end-library';
@@ -59,7 +59,6 @@ export class PostpaidMobileHubComponent {
   readonly vcn = input<string>();
   readonly isSme = input(false, { transform: booleanAttribute });
   readonly devices = input<DeviceConfig | null>();
-  readonly onNoDeviceClicked = output<void>();
 
   private readonly mobilesComponentService = inject(MobilesComponentService);
   private readonly isPermittedService = inject(IsPermittedService);
