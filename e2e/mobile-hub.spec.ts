@@ -44,6 +44,7 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await open('/products/mobile-hub?hub=MA100-3');
   const flow = page.locator('lib-temporary-disconnection');
   await flow.locator('qox-card-process-start .button').click();
+  await expect(flow).toContainText('079 000 00 03');
   await flow.locator('qox-card-process-check .button').first().click();
   await expect(flow.locator('qox-card')).toHaveAttribute('data-state', 'PROCESS_SUCCESS');
   await page.reload();
