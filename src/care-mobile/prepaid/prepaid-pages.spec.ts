@@ -100,17 +100,17 @@ describe('the change to a subscription', () => {
     expect(opened).toEqual([address]);
   });
 
-  it('stays as it is when the deposit fails, and shows an error without a number', () => {
+  it('shows that it waits, and an error when the deposit fails or the number is missing', () => {
     const opened = setUpPrepaid();
     const card = openCard(ChangeToPostpaidSubscriptionComponent, line);
+    expect(card.state()).toBe('SPINNER');
     card.press('Switch to subscription');
     answer('parameterexchange', 500);
-    expect([card.state(), opened]).toEqual(['DEFAULT', []]);
+    expect([card.state(), opened]).toEqual(['PROCESS_ERROR', []]);
+    card.press('care-card-error button');
 
     card.setInputs({ msisdn: '' });
     card.press('Switch to subscription');
     expect(card.state()).toBe('PROCESS_ERROR');
-    card.press('care-card-error button');
-    expect(card.state()).toBe('DEFAULT');
   });
 });
