@@ -131,4 +131,8 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await open('/dashboard/mobile/current-usage/MB101-2?type=SWITZERLAND');
   await expect(page.locator('#SWITZERLAND h2')).toBeInViewport();
   await expect(cards.first()).not.toBeInViewport();
+
+  await setRules({ request: '/freeunits', answer: { freeunitAreas: [] } });
+  await open('/dashboard/mobile/current-usage/MB101-1');
+  await expect(page.getByText('Ihr Abo enthält keine Inklusiveinheiten.')).toBeVisible();
 });
