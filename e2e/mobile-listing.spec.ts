@@ -43,6 +43,7 @@ test('opens the list of the data lines, and from it each hub without anything of
   const lateFailure = page.waitForResponse(/MI101-26/);
   await page.getByRole('button', { name: '079 001 00 26' }).click();
   await expect(page.getByRole('heading', { name: '079 001 00 26' })).toBeVisible();
+  await expect(page.locator('kiv-nav')).toContainText('Mobile Daten');
   await page.goBack();
   await page.getByRole('button', { name: '079 001 00 27' }).click();
   await (await lateFailure).finished();
