@@ -121,7 +121,7 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await page.goBack();
   await row(page, 'Aktueller Verbrauch').click();
   const cards = page.locator('care-generic-usage-box');
-  await expect(cards.locator('h2')).toHaveText(['World', 'EU and Western Europe', 'World', 'Switzerland']);
+  await expect(cards.locator('h2')).toHaveText(['Welt', 'EU und Westeuropa', 'Welt', 'Schweiz']);
   await expect(page.locator('care-component-status-visualizer')).toHaveCount(0);
   await expect(page.locator('#ZONE_A care-collapsible-hint')).toHaveCount(2);
   await page.locator('#ZONE_A care-usage-buy-package-link a').click();
