@@ -151,15 +151,15 @@ test('shows what is special about a line, and nothing for an id that is none', a
   await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Ersatz-SIM bestellen' })).toBeVisible();
 
-  await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: {} });
-  await open('/products/mobile-hub?stackedHub=MA101-1');
-  await page.getByRole('link', { name: /Geräte & SIM/ }).click();
-  await expect(page.locator('care-device-status')).toContainText('nicht verfügbar');
-
   const requests = watchRequests(page, 'elsewhere');
   await goTo('101-1%2F..%2Felsewhere');
   await expect(page.locator('care-subpage')).toBeEmpty();
   expect(requests).toEqual([]);
+
+  await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: {} });
+  await open('/products/mobile-hub?stackedHub=MA101-1');
+  await page.getByRole('link', { name: /Geräte & SIM/ }).click();
+  await expect(page.locator('care-device-status')).toContainText('nicht verfügbar');
 });
 
 test('gives a business its own shop and no related topics', async ({ page, open, askedPhone }) => {
