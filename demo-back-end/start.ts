@@ -109,9 +109,13 @@ function isPermitted(widget: string, vcn?: string): boolean {
   return vcn !== '150';
 }
 
+/** While it is on only those on its list see the app's own page, which has no content yet. Nobody is. */
+const youthProtection = 'DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS';
+
 /** A toggle, or with a customer or account number the whitelist of that name. */
 function isOn(toggle: string, vcn?: string, bavn?: string): boolean {
-  if (!vcn && !bavn) return ['FEATURE_NGPREPAID_ORDER', 'XGS_PON_SIDEGRADE'].includes(toggle);
+  if (!vcn && !bavn) return ['FEATURE_NGPREPAID_ORDER', 'XGS_PON_SIDEGRADE', youthProtection].includes(toggle);
+  if (toggle === youthProtection) return false;
 
   const { number } = vcn ? customerOf(vcn) : customerOfAccount(bavn);
   if (toggle === 'TEMP_SPEEDUP_CORONA') return number === '102';

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goBack, pickOption, press } from './gestures.ts';
+import { button, goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -110,14 +110,40 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await tickAll(card, 4);
   await tickAll(card, 4);
   await expect(card.getByRole('checkbox', { checked: true })).toHaveCount(4);
-  await press(card, 'Auftrag bestätigen');
 
+  const frame = card.locator('qox-card');
+  const height = (await frame.boundingBox())?.height;
+  await whileHeld(page, 'DELETE /qox/rir/mail', async () => {
+    await press(card, 'Auftrag bestätigen');
+    await expect(card.locator('.loader-spinner')).toBeInViewport({ ratio: 1 });
+    expect((await frame.boundingBox())?.height).toBe(height);
+  });
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
   await expect(card).toContainText('anna.muster@mail.example wurde gelöscht');
+  await expect(frame).toBeInViewport({ ratio: 1 });
   await expect(page.locator('care-restore-mailbox')).toContainText('2 E-Mail-Adressen gelöscht');
   await press(card, 'Kontaktdaten anpassen');
   await expect(page.locator('care-contact-details')).toBeVisible();
   await goBack(page);
+  await expect(addresses(page)).toHaveText(['familie@mail.example']);
+});
+
+test('shows a slow deletion to who comes back meanwhile, and then the new list', async ({ page, open }) => {
+  const card = page.locator('care-delete-mailbox');
+  const openSettings = () => page.getByRole('link', { name: 'Einstellungen' }).click();
+  await open('/products/mail');
+  await openSettings();
+  await choose(card, 'Adresse wählen', 'anna.muster');
+  await tickAll(card, 4);
+
+  await whileHeld(page, 'DELETE /qox/rir/mail', async () => {
+    await press(card, 'Auftrag bestätigen');
+    await goBack(page);
+    await openSettings();
+    await expect(card.getByRole('status')).toContainText('laden');
+    await expect(button(card, 'Adresse wählen')).toHaveCount(0);
+  });
+  await press(card, 'Adresse wählen');
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
 });
 

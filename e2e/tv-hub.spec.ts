@@ -3,7 +3,7 @@ import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
 const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
 
-test('shows subscription, options and status, and leads to the pages of TV', async ({ page, open }) => {
+test('shows subscription, options and status, and leads to the pages of TV', async ({ page, open, askedPhone }) => {
   const hub = page.locator('care-tv-hub');
   await open('/products');
   await page.getByRole('button', { name: 'Tarvelo TV M' }).click();
@@ -16,9 +16,7 @@ test('shows subscription, options and status, and leads to the pages of TV', asy
   await expect(page).toHaveTitle(/Musterstadt, Musterweg 1 > Senderlisten$/);
   await page.goBack();
   await hub.getByRole('link', { name: 'Jugend- & Kaufschutz' }).click();
-  await expect(page).toHaveTitle(/> Jugend- & Kaufschutz$/);
-  await expect(page.locator('care-subpage')).toHaveText('');
-  await page.goBack();
+  await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringMatching(/\/TVDetails\?mode=settings/)]]);
   await hub.getByRole('link', { name: 'TV-Boxen' }).click();
   await expect(page.locator('care-settop-box-card')).toHaveText([/Wohnzimmer.*Erreichbar/, /\(UHD\).*Panel 40/]);
 });
@@ -57,6 +55,37 @@ test('leads to the portal where the pages are not released, and keeps the pairin
   expect(logged.join()).not.toContain('pairing.example');
 });
 
+test('leads on without its details and without late answers, and asks again', async ({ page, open, setRules }) => {
+  const hub = page.locator('care-tv-hub');
+  const links = hub.locator('care-link');
+  const closeError = (tile: string) =>
+    hub.locator(tile).getByRole('button', { name: 'Fehlermeldung schliessen' }).tap();
+  await setRules(
+    { request: '/tv-details', status: 500 },
+    { request: '/heartbeat/', status: 500 },
+    { request: '/drav/common', delay: 30_000 },
+  );
+  await open(hubOf('100-1'));
+  await expect(hub.getByText('Nicht verfügbar')).toHaveCount(2);
+  await expect(links).toContainText([
+    'TV-Senderlisten',
+    'Radio-Senderlisten',
+    'Produkt anpassen',
+    'TV-Boxen',
+    'Jugend- & Kaufschutz',
+    'TV Flux',
+    'Technischer Support',
+  ]);
+  await expectAccessible(page);
+
+  await setRules();
+  await closeError('care-tv-status');
+  await closeError('care-tv-abo-info');
+  await expect(hub.locator('care-tv-status')).toContainText('Tarvelo TV ok');
+  await expect(hub.locator('care-tv-abo-info')).toContainText('300+ Sender');
+  await expect(links.filter({ hasText: /Optionen anpassen|Netflix/ })).toHaveCount(2);
+});
+
 test('has no signal from a silent box, and stops asking when its page is left', async ({ page, open, askedPhone }) => {
   const reads = watchRequests(page, /heartbeat.*ts=/);
   await open(hubOf('102-1'), '102');
@@ -66,7 +95,8 @@ test('has no signal from a silent box, and stops asking when its page is left', 
 
   await page.getByRole('link', { name: 'TV-Boxen' }).click();
   await page.getByRole('button', { name: 'TV-Box bestellen' }).click();
-  await expect(page.locator('care-additional-box').getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(page.getByRole('button', { name: 'TV-Box bestellen' })).toBeVisible();
   await page.getByRole('button', { name: 'Weitere Informationen' }).click();
   await expectAccessible(page);
   await Promise.all([

@@ -34,6 +34,12 @@ async function centreOf(locator: Locator): Promise<{ x: number; y: number }> {
   });
 }
 
+/** In one place, where another row may have come meanwhile. */
+async function doubleTap(page: Page, locator: Locator): Promise<void> {
+  const { x, y } = await centreOf(locator);
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x, y);
+}
+
 async function swipe(page: Page, locator: Locator, rows: number): Promise<void> {
   const { x, y } = await centreOf(locator);
   const browser = await page.context().newCDPSession(page);
@@ -82,6 +88,26 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   expect(orders.filter((method) => method !== 'GET')).toEqual(['POST', 'PUT', 'DELETE']);
 });
 
+test('gives a line-up its old name back when the new one is refused', async ({ page, open, setRules }) => {
+  const rename = async (card: Locator, name: string) => {
+    await choose(card, 'Umbenennen');
+    await card.getByRole('textbox', { name: 'Name' }).fill(name);
+    await page.keyboard.press('Enter');
+  };
+  await setRules({ request: 'PUT /qox/rir/tv/lineup', status: 500, times: 1 });
+  await open(overviewOf('100-1'));
+  await rename(page.locator('care-lineup-card').first(), 'Neu');
+  await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+
+  await rename(cardOf(page, 'Alle Sender'), 'Familie');
+  await expect(page.getByText('Eine Senderliste mit diesem Namen gibt es bereits.')).toBeVisible();
+
+  await choose(cardOf(page, 'Familie'), 'Bearbeiten');
+  await rowOf(page, 'Alpina 1').getByRole('button', { name: 'entfernen' }).tap();
+  await reloadWhenSaved(page);
+  await expect(page.getByRole('heading', { name: 'Familie' })).toBeVisible();
+});
+
 test('creates the first line-up after a failed try', async ({ page, open, setRules }) => {
   const create = async () => {
     await page.getByRole('button', { name: 'Weiter' }).click();
@@ -120,31 +146,35 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
 
   await swipe(page, rowOf(page, 'Alpina 1').locator('.grip'), 2);
   await expectFirstRows(page, 'Télé Lac 1', 'Città 1', 'Alpina 1');
-  await rowOf(page, 'Kinowelt 1').getByRole('button', { name: 'auf Position 1 verschieben' }).tap();
-  await rowOf(page, 'Città 1').getByRole('button', { name: 'entfernen' }).tap();
-  await page.getByRole('combobox').fill('SENAL sol 2');
-  await expect(page.locator('care-channel-pool-item')).toHaveCount(1);
+  await doubleTap(page, rowOf(page, 'Kinowelt 1').getByRole('button', { name: 'auf Position 1 verschieben' }));
+  await expectFirstRows(page, 'Kinowelt 1', 'Télé Lac 1', 'Città 1', 'Alpina 1', 'Sportiva 1');
+  await doubleTap(page, rowOf(page, 'Città 1').getByRole('button', { name: 'entfernen' }));
+  await page.getByRole('combobox').fill('SENAL sol');
+  await expect(page.locator('care-channel-pool-item')).toHaveCount(5);
   await expectAccessible(page);
-  await page.getByRole('button', { name: 'Señal Sol 2' }).tap();
-  await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
+  await doubleTap(page, page.getByRole('button', { name: 'Señal Sol 2' }));
+  await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1', 'Sportiva 1');
+  await page.keyboard.press('Escape');
 
-  await swipe(page, rowOf(page, 'Alpina 1').locator('.row__title'), -2);
+  await swipe(page, rowOf(page, 'Alpina 1').locator('.row__second'), -2);
   await expect.poll(() => page.locator('.list').evaluate((list) => list.scrollTop)).toBeGreaterThan(0);
   await reloadWhenSaved(page);
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
 });
 
-test('gives each button a finger’s room on a narrow phone, and the name all of its own', async ({ page, open }) => {
-  const row = rowOf(page, 'Kinowelt 1');
-  await page.setViewportSize({ width: 320, height: 812 });
+test('gives each button a finger’s room on a phone, and the name all of its own', async ({ page, open }) => {
+  const row = rowOf(page, 'Musikwelle Süd 1');
   await open(family);
 
   await expect(row.getByRole('button')).toHaveCount(5);
-  for (const button of await row.getByRole('button').all()) {
-    const { width, height } = (await button.boundingBox())!;
-    expect(Math.round(Math.min(width, height))).toBeGreaterThanOrEqual(44);
+  for (const width of [320, 375]) {
+    await page.setViewportSize({ width, height: 812 });
+    for (const button of await row.getByRole('button').all()) {
+      const { width, height } = (await button.boundingBox())!;
+      expect(Math.round(Math.min(width, height))).toBeGreaterThanOrEqual(44);
+    }
+    expect(await row.locator('.row__title').evaluate((name) => name.scrollWidth - name.clientWidth)).toBe(0);
   }
-  expect(await row.locator('.row__title').evaluate((name) => name.scrollWidth - name.clientWidth)).toBe(0);
 });
 
 test.describe('on a wide screen', () => {

@@ -6,6 +6,7 @@ import {
   getBavn,
   ItemModel,
   ProductStoreService,
+  ProductType,
 } from '@care-core';
 import { subpageItem } from '@care-ui';
 import { map } from 'rxjs';
@@ -19,7 +20,7 @@ interface TvProduct {
   accountNumber: string | undefined;
 }
 
-/** The TV product that a subpage is about. */
+/** The TV product that a subpage is about. The ids of a bundle's other items name none. */
 export function subpageTvProduct(titleKey: string): Signal<TvProduct | undefined> {
   const productStoreService = inject(ProductStoreService);
   const dashboardTitleService = inject(DashboardTitleService);
@@ -29,7 +30,7 @@ export function subpageTvProduct(titleKey: string): Signal<TvProduct | undefined
     find: (id) =>
       productStoreService.selectBundleModelContainingAssetId(id).pipe(
         map((bundle) => {
-          const tvItem = bundle.items.find((item) => item.id === id);
+          const tvItem = bundle.items.find((item) => item.id === id && item.productType === ProductType.TV);
           return tvItem && { id, tvItem, bundle, accountNumber: getBavn(bundle) };
         }),
       ),

@@ -33,7 +33,7 @@ const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
           [buttonText]="t('BUTTON_ADD_BOX')"
           (onButtonClick)="orderTvBox()"
         />
-        <care-card-error card-error tracked [optionalHttpErrorResponse]="walk.error()" />
+        <care-card-error card-error tracked [optionalHttpErrorResponse]="walk.error()" (onClose)="walk.close()" />
       </qox-card>
     }
   `,

@@ -33,11 +33,15 @@ describe('care-box-accordion-item', () => {
     expect(href('care-link + care-link')).toMatch(`fernbedienung.html#tab=${tab}`);
   });
 
-  it('loads the boxes again when their error is closed', () => {
+  it('offers another box only when the boxes are known or have failed, and then loads them again', () => {
     http = setUpTv();
     const section = openCard(BoxAccordionItemComponent, { bavn: '91' });
+    expect(section.text()).not.toContain('Order TV-Box');
     http.expectOne(list).flush(...failure());
-    expect(section.text('.subtitle')).toBe('');
+    expect([section.text('.subtitle'), section.text('care-additional-box')]).toEqual([
+      '',
+      expect.stringContaining('Order'),
+    ]);
 
     section.press('Close error message');
     http.expectOne(list).flush([]);
@@ -63,6 +67,7 @@ describe('care-box-accordion-item', () => {
 
   it('has no signal when the heartbeat fails', () => {
     const section = open('VX4000');
+    expect(section.text('dl')).not.toContain('signal');
     http.expectOne(status).flush({ active: false, tvModel: 'Panel' });
     expect(section.text('dl')).toBe('Box status Not reachable TV device Panel');
 

@@ -25,13 +25,13 @@ export class BoxAccordionItemComponent {
 
   private readonly settopBoxStoreService = inject(SettopBoxStoreService);
 
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY');
   protected readonly walk = cardWalk({
     subject: () => this.bavn() || undefined,
     load: (bavn, again) => this.settopBoxStoreService.followSetTopBoxes(bavn, again),
   });
-
+  /** Without an account number nothing is loaded. */
+  protected readonly isLoading = computed(() => !!this.bavn() && this.walk.state() === CardState.INITIAL_LOADING);
   protected readonly countLine = computed(() => {
     const nbBoxes = this.walk.content()?.length;
     if (nbBoxes === undefined) return '';

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { sideAnswer, UrlService } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
 import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
@@ -14,7 +15,7 @@ const KNOWN_MODELS = [NEWEST_MODEL, 'VX3300', 'VX3100'] as const;
 /** One TV box: whether it answers, and what it can do. */
 @Component({
   selector: 'care-settop-box-card',
-  imports: [CARD_KIT, CollapsibleComponent],
+  imports: [CARD_KIT, CollapsibleComponent, TranslatePipe],
   templateUrl: './settop-box-card.component.html',
   styleUrl: './settop-box-card.component.scss',
 })
@@ -45,10 +46,11 @@ export class SettopBoxCardComponent {
 
   private readonly lastKnownStatus = sideAnswer(
     () => ({ bavn: this.bavn(), stbId: this.settopBox().stbId }),
-    ({ bavn, stbId }) => this.tvStatusService.getBoxStatus(bavn, stbId),
+    ({ bavn, stbId }) => this.tvStatusService.getBoxStatus(bavn, stbId).pipe(catchError(() => of(null))),
   );
-  /** Null when the box gave no signal; undefined until the customer has asked it. */
+  /** Undefined until the customer has asked the box. */
   private readonly freshStatus = this.walk.ownStep<BoxHeartbeat | null | undefined>(undefined);
+  /** Null when the box gave no signal; undefined until anything is known. */
   protected readonly settopBoxStatusInfo = computed(() =>
     this.freshStatus() === undefined ? this.lastKnownStatus() : this.freshStatus(),
   );

@@ -1,16 +1,20 @@
-import { Component, computed, input } from '@angular/core';
-import { injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, computed, input, output } from '@angular/core';
+import { CareCardErrorComponent, injectIsPhoneView } from '@care-ui';
+import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** What the TV subscription includes. */
 @Component({
   selector: 'care-tv-abo-info',
-  imports: [CARD_KIT],
+  imports: [CARD_KIT, CareCardErrorComponent],
   templateUrl: './tv-abo-info.component.html',
   styles: '.total { color: var(--ink); font: var(--type-title); }',
 })
 export class TvAboInfoComponent {
+  readonly currentState = input<CardState>();
+  readonly error = input<HttpErrorResponse>();
+  readonly errorClosed = output<void>();
   readonly tvAboName = input<string>();
   /** All channels, a comma, those in HD. */
   readonly channelsText = input<string>();

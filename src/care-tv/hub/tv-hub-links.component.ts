@@ -1,4 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import {
   AgentIconType,
   BundleModel,
@@ -18,7 +19,7 @@ import {
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { catchError, combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
+import { catchError, combineLatest, first, map, Observable, of, switchMap, take, timeout } from 'rxjs';
 import type table from '../texts/de.json';
 import { injectTexts } from '../texts/texts';
 import { NetflixTokenService } from './netflix-token.service';
@@ -33,6 +34,8 @@ interface TvHubLink {
   show?: boolean;
   disabledForAgent?: boolean;
 }
+
+const TIME_LIMIT_MS = 5000;
 
 /** What decides where the rows lead. */
 interface Ways {
@@ -52,7 +55,8 @@ interface Ways {
 export class TvHubLinksComponent {
   readonly bundle = input.required<BundleModel>();
   readonly tvItem = input.required<ItemModel>();
-  readonly tvDetails = input<WirelineTvDetails>();
+  /** Null when they have failed. Only the rows that need them are missing then. */
+  readonly tvDetails = input<WirelineTvDetails | null>();
   readonly isSmeCustomer = input(false);
 
   private readonly userStoreService = inject(UserStoreService);
@@ -66,13 +70,14 @@ export class TvHubLinksComponent {
   private readonly sites = inject(EXTERNAL_SITES);
   private readonly open = injectLateLink();
   private readonly tracker = injectTracker('hub-navigation', 'tv-hub');
+  private readonly detailsAnswered = toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean));
 
   protected readonly AgentIconType = AgentIconType;
   protected readonly t = injectTexts('TV_HUB.LINKS');
   protected readonly ways = sideAnswer(this.bundle, (bundle) => this.findWays(bundle));
   protected readonly outboundLinks = computed(() => {
-    const [ways, details] = [this.ways(), this.tvDetails()];
-    return ways && details ? this.createLinks(ways, details).filter(({ show = true }) => show) : [];
+    const ways = this.ways();
+    return ways ? this.createLinks(ways).filter(({ show = true }) => show) : [];
   });
 
   /** When no address comes nothing happens, and the customer may tap again. */
@@ -83,8 +88,9 @@ export class TvHubLinksComponent {
     this.open(askAddress());
   }
 
-  private createLinks(ways: Ways, { adjustOptionsLink, netflixIncluded }: WirelineTvDetails): TvHubLink[] {
+  private createLinks(ways: Ways): TvHubLink[] {
     const { context } = ways;
+    const { adjustOptionsLink, netflixIncluded } = this.tvDetails() ?? {};
     const { id, integrationId, selectedAccessId } = this.tvItem();
     const bundle = this.bundle();
     const assetNumber = bundle.bundleAdditionalParameters?.assetNumber ?? '';
@@ -139,11 +145,17 @@ export class TvHubLinksComponent {
     ];
   }
 
+  /** Ends with the details too, so that no row pushes away another that the customer is about to tap. */
   private findWays(bundle: BundleModel): Observable<Ways> {
+    const configuratorUrl$ = this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(
+      getBundleItemModel(bundle),
+    );
+
     return combineLatest({
+      detailsAnswered: this.detailsAnswered,
       context: this.userStoreService.selectLegacySessionContext(),
       isAgent: this.userStoreService.isAgent(),
-      configuratorUrl: this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(getBundleItemModel(bundle)),
+      configuratorUrl: configuratorUrl$.pipe(orElse(undefined)),
       hasLineupsPage: this.isSubpageWhitelisted(FeatureToggle.DARKLAUNCH_TV_LINEUPS_PARTICIPANTS),
       hasYouthProtectionPage: this.isSubpageWhitelisted(
         FeatureToggle.DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS,
@@ -160,7 +172,16 @@ export class TvHubLinksComponent {
           ? this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(toggle, bavn)
           : this.whitelistToggleService.isFeatureToggleActive(toggle).pipe(map((isActive) => !isActive)),
       ),
-      catchError(() => of(false)),
+      orElse(false),
     );
   }
 }
+
+/** An answer that fails or is late: the stores keep a late one for the next visit. */
+const orElse =
+  <Substitute>(substitute: Substitute) =>
+  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
+    answer.pipe(
+      timeout({ first: TIME_LIMIT_MS }),
+      catchError(() => of(substitute)),
+    );

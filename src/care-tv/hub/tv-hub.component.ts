@@ -4,19 +4,24 @@ import {
   getBavn,
   InfoBoxType,
   ItemModel,
+  requireVcn,
   sideAnswer,
   WirelineBundleTitleService,
   WirelineDrawerDetailsService,
+  WirelineTvDetails,
 } from '@care-core';
 import { HubBundleComponent, HubComponent, InfoboxContainerComponent } from '@care-ui';
-import { EMPTY } from 'rxjs';
+import { cardWalk } from '@front-end-library';
+import { EMPTY, Observable, timeout } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { TvAboInfoComponent } from './tv-abo-info.component';
 import { TvHubLinksComponent } from './tv-hub-links.component';
 import { TvOptionsComponent } from './tv-options.component';
 import { TvStatusComponent } from './tv-status.component';
 
-/** The TV of a home at a glance. Details that don't come are left out without a word. */
+const DETAILS_TIME_LIMIT_MS = 5000;
+
+/** The TV of a home at a glance. */
 @Component({
   selector: 'care-tv-hub',
   imports: [
@@ -39,14 +44,27 @@ export class TvHubComponent {
 
   private readonly titleService = inject(WirelineBundleTitleService);
   private readonly detailsService = inject(WirelineDrawerDetailsService);
-  private readonly product = () => ({ vcn: this.selectedVcn(), bundle: this.bundle(), tvItem: this.tvItem() });
 
   protected readonly t = injectTexts('TV_HUB');
   protected readonly bavn = computed(() => getBavn(this.bundle()));
-  protected readonly tvDetails = sideAnswer(this.product, ({ vcn, bundle, tvItem }) =>
-    vcn ? this.detailsService.getWirelineTvDetails(vcn, tvItem, bundle.bundleAdditionalParameters) : EMPTY,
+  /** The links wait for the first answer. Who asks again is willing to wait longer. */
+  protected readonly details = cardWalk({
+    subject: () => `details of ${this.tvItem().id}`,
+    load: (_, again) => (again ? this.loadDetails() : this.loadDetails().pipe(timeout(DETAILS_TIME_LIMIT_MS))),
+  });
+  /** Null when they have failed. */
+  protected readonly tvDetails = computed(() => (this.details.error() ? null : this.details.content()));
+  protected readonly bundleDetails = sideAnswer(
+    () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
+    ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),
   );
-  protected readonly bundleDetails = sideAnswer(this.product, ({ vcn, bundle }) =>
-    vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY,
-  );
+
+  private loadDetails(): Observable<WirelineTvDetails> {
+    const { bundleAdditionalParameters } = this.bundle();
+    return this.detailsService.getWirelineTvDetails(
+      requireVcn(this.selectedVcn()),
+      this.tvItem(),
+      bundleAdditionalParameters,
+    );
+  }
 }

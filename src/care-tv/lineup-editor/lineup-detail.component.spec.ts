@@ -1,4 +1,4 @@
-import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
 import { CareTrackingService } from '@care-core';
 import { openCard } from '@front-end-library/testing';
 import { of } from 'rxjs';
@@ -10,12 +10,16 @@ const remove = 'Remove channel from channel list';
 const add = (name: string) => `${name}, Language de, fr, Quality HD, Add channel`;
 
 describe('care-lineup-detail', () => {
+  const navigateByUrl = vi.fn(() => Promise.resolve(true));
+
   beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 0, 1, 14, 5, 9) }));
   afterEach(() => vi.useRealTimers());
 
   function open(parameters: object, list: object | number = [family, sport]) {
     const paramMap = of(convertToParamMap({ tvDetailsId: 'T1', ...parameters }));
+    navigateByUrl.mockClear();
     setUpTv(
+      { provide: Router, useValue: { navigateByUrl, events: of(), url: '' } },
       { provide: ActivatedRoute, useValue: { paramMap } },
       { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
     );
@@ -74,7 +78,8 @@ describe('care-lineup-detail', () => {
     const page = open({ lineupId: '8' });
     page.press(remove);
 
-    expect([page.text('.status-box'), lineUpRequests('PUT')]).toEqual(['The channel list is still empty.', []]);
+    expect(page.text('.status-box')).toMatch(/still empty\. It is only saved once it contains/);
+    expect(lineUpRequests('PUT')).toEqual([]);
     expect(page.find<HTMLButtonElement>(`${bar} button`)?.disabled).toBe(true);
   });
 
@@ -122,10 +127,14 @@ describe('care-lineup-detail', () => {
     expect(answerLineUps('PUT', {})).toEqual({ id: '9', name: '100%', channelIds: ['c', 'a'] });
   });
 
-  it.each([
-    [500, 'Edit channel list This information is unfortunately unavailable at the moment.'],
-    [[sport], 'The channel list is still empty. Save'],
-  ])('offers nothing to edit when the list is %j', (list, text) => {
-    expect(open({ lineupId: '7' }, list).text('care-subpage')).toBe(text);
+  it('offers nothing to edit when the list has failed', () => {
+    expect(open({ lineupId: '7' }, 500).text('care-subpage')).toMatch(/^Edit channel list .* unavailable/);
+    expect(navigateByUrl).not.toHaveBeenCalled();
+  });
+
+  it('leads from a line-up that does not exist to the overview, in its place', () => {
+    open({ lineupId: '7' }, [sport]).find('*');
+
+    expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1', { replaceUrl: true });
   });
 });

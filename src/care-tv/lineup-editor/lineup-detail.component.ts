@@ -3,13 +3,14 @@ import {
   computed,
   CUSTOM_ELEMENTS_SCHEMA,
   DestroyRef,
+  effect,
   inject,
   linkedSignal,
   untracked,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute } from '@angular/router';
-import { requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
+import { ActivatedRoute, Router } from '@angular/router';
+import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CareCardErrorComponent, SubpageComponent } from '@care-ui';
 import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
 import { combineLatest, EmptyError, map, Observable, take } from 'rxjs';
@@ -45,13 +46,14 @@ const NEW_CHANNELLIST_ID = 'new';
 export class LineupDetailComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
+  private readonly urls = inject(DashboardUrlFactoryService);
+  private readonly router = inject(Router);
   private readonly destroyRef = inject(DestroyRef);
   private readonly parameters = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
   private readonly lineupId = computed(() => this.parameters().get('lineupId') ?? '');
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardState = CardState;
-  protected readonly LineupEditState = LineupEditState;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.LINEUP_DETAIL');
   protected readonly product = subpageTvProduct(TITLE_KEY);
 
@@ -87,12 +89,16 @@ export class LineupDetailComponent {
   /** Of a save that failed after the customer had left, for one. */
   private readonly storedError = sideAnswer(this.lineupId, (id) => this.lineUpStoreService.getLineUpError(id));
   protected readonly currentState = computed(() => {
-    if (!this.walk.content()) return LineupEditState.INITIALIZING;
+    if (!this.lineUpDraft()) return LineupEditState.INITIALIZING;
     return this.saver().state() ?? (this.storedError() ? LineupEditState.SAVE_ERROR : LineupEditState.INITIALIZED);
   });
 
   constructor() {
     trackTvPage('lineups', this.subject);
+    effect(() => {
+      const product = this.product();
+      if (product && this.walk.content() && !this.storedLineUp()) untracked(() => this.showOverview(product.id));
+    });
   }
 
   /** They go to the top, in the order in which they were picked. */
@@ -107,6 +113,11 @@ export class LineupDetailComponent {
 
   protected moveLineupChannel(channelIds: string[]): void {
     this.edit(() => channelIds);
+  }
+
+  /** In place of the address of a line-up that doesn't exist. */
+  private showOverview(itemId: string): void {
+    void this.router.navigateByUrl(this.urls.getTvRadioLineupsOverviewUrl(itemId), { replaceUrl: true });
   }
 
   private edit(change: (channelIds: string[]) => string[]): void {

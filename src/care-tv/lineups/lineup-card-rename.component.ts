@@ -1,6 +1,6 @@
 import { _IdGenerator } from '@angular/cdk/a11y';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
-import { AbstractControl, FormControl, ReactiveFormsModule, ValidationErrors, Validators } from '@angular/forms';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit, output } from '@angular/core';
+import { AbstractControl, FormControl, ReactiveFormsModule, ValidationErrors } from '@angular/forms';
 import { getValidationClass, sideAnswer } from '@care-core';
 import { AriaSetFocusOnInitDirective, CardButtonComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -15,7 +15,7 @@ import { LineupStoreService } from './store/lineup-store.service';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'stack' },
 })
-export class LineupCardRenameComponent {
+export class LineupCardRenameComponent implements OnInit {
   readonly accountNumber = input.required<string>();
   readonly lineupCurrentName = input('');
   readonly submitButtonKey = input('SHARED_FRONTEND.SAVE');
@@ -32,8 +32,12 @@ export class LineupCardRenameComponent {
   protected readonly id = inject(_IdGenerator).getId('line-up-name-');
   protected readonly lineUpName = new FormControl('', {
     nonNullable: true,
-    validators: [Validators.required, (control) => this.validateUniqueName(control)],
+    validators: [requireName, (control) => this.validateUniqueName(control)],
   });
+
+  ngOnInit(): void {
+    this.lineUpName.setValue(this.lineupCurrentName());
+  }
 
   protected isMarked(): boolean {
     return this.lineUpName.invalid && (this.lineUpName.dirty || this.lineUpName.touched);
@@ -52,3 +56,7 @@ export class LineupCardRenameComponent {
     return isTaken ? { duplicateName: { value } } : null;
   }
 }
+
+/** Blanks alone are no name. */
+const requireName = ({ value }: AbstractControl<string>): ValidationErrors | null =>
+  value.trim() ? null : { required: true };

@@ -54,6 +54,7 @@ describe('care-tv-lineups', () => {
 
   it.each([
     ['', 'The channel name may not be empty.'],
+    ['  ', 'The channel name may not be empty.'],
     ['SPORT', 'A channel list with this name already exists.'],
   ])('refuses the name "%s"', (name, message) => {
     const page = open([family, sport]);
@@ -69,6 +70,7 @@ describe('care-tv-lineups', () => {
     page.press('Manage channel list', 'Next');
     expect(page.text(card)).toContain('Please select an option.');
     page.press('Rename', 'Next');
+    expect(page.find<HTMLInputElement>('input')?.value).toBe('Family');
     page.type('Name', 'FAMILY');
     page.press('Save', 'Save');
     expect(page.text(card)).toContain('Please wait...');

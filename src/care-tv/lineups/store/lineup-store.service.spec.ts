@@ -77,9 +77,11 @@ describe('LineupStoreService', () => {
     expect([outcome, list()]).toEqual([[withChannels('b')], [withChannels('b')]]);
   });
 
-  it('saves two line-ups side by side, and keeps the version whose save failed', () => {
+  it('saves two line-ups side by side, and keeps the channels whose save failed, but not the name', () => {
     const list = load(family, sport);
-    const outcomes = [withChannels('a'), sport].map((lineUp) => watch(store.updateLineUp('91', lineUp)));
+    const outcomes = [{ ...withChannels('a'), name: 'Refused' }, sport].map((lineUp) =>
+      watch(store.updateLineUp('91', lineUp)),
+    );
     const [first, second] = lineUpRequests('PUT');
     second.flush({});
     first.flush(...failure());

@@ -23,6 +23,8 @@ interface LineupEntry {
   accountNumber: string;
   /** As last loaded or sent, also when the save failed. */
   lineUp: LineupDraft | null;
+  /** The name that the back end has taken. */
+  savedName: string;
   /** A change or a load of the list is under way. */
   processing: boolean;
   /** A change is under way. */
@@ -72,13 +74,14 @@ const lineupsReducer = createReducer<LineupsState>(
   on(updateLineUp, deleteLineUp, (state, action) => {
     const before = state.entities[keyOf(action.lineUp.id)];
     const unsaved = before?.unsaved || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
-    return adapter.setOne({ ...entryOf(action), processing: true, changing: true, unsaved }, state);
+    const savedName = before?.savedName ?? action.lineUp.name;
+    return adapter.setOne({ ...entryOf(action), savedName, processing: true, changing: true, unsaved }, state);
   }),
   on(updateLineUpSuccess, deleteLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, unsaved: false } }, state),
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, unsaved: false, savedName: lineUp.name } }, state),
   ),
   on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, error } }, state),
+    adapter.mapOne({ id: keyOf(lineUp.id), map: (entry) => ({ ...withSavedName(entry), ...settled, error }) }, state),
   ),
   on(deleteLineUpConfirm, (state, { lineUp }) => adapter.removeOne(keyOf(lineUp.id), state)),
 );
@@ -115,7 +118,13 @@ function keyOf(lineUpId: LineupId | undefined): string {
 }
 
 function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
-  return { ...settled, unsaved: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp };
+  return { ...settled, unsaved: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp, savedName: lineUp.name };
+}
+
+/** Another line-up may take a name that was refused to this one. Its channels stay as they were sent. */
+function withSavedName(entry: LineupEntry): LineupEntry {
+  const { lineUp, savedName: name } = entry;
+  return lineUp && lineUp.name !== name ? { ...entry, lineUp: { ...lineUp, name } } : entry;
 }
 
 /** A line-up that was changed while the list was on its way must not fall back to what the list says. */
