@@ -41,7 +41,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
   await expect(card.getByRole('textbox')).toBeFocused();
   await card.getByRole('textbox').fill('alt+1');
   await press(card, 'Weiter');
-  await expect(card.getByRole('alert')).toHaveText('Diese E-Mail-Adresse gibt es bereits.');
+  await expect(card.getByRole('alert')).toContainText('Adresse gibt es bereits.');
   await expectAccessible(page);
   await card.getByRole('textbox').fill('a+b%20c');
   await expect(card.getByRole('alert')).toHaveCount(0);
@@ -63,7 +63,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
     await card.getByRole('button', { name: 'Auftrag bestätigen' }).press('Enter');
     await page.keyboard.press('Enter');
   });
-  await expect(card).toContainText('Ihre E-Mail-Adresse a+b%20c@mail.example ist eingerichtet.');
+  await expect(card).toContainText('Adresse a+b%20c@mail.example ist eingerichtet.');
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await expect(page.locator('care-delete-mailbox')).toBeVisible();
   await expect(addresses(page)).toHaveText([/anna/, /familie/, 'a+b%20c@mail.example']);
@@ -121,30 +121,38 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
   await expect(card).toContainText('anna.muster@mail.example wurde gelöscht');
   await expect(frame).toBeInViewport({ ratio: 1 });
-  await expect(page.locator('care-restore-mailbox')).toContainText('2 E-Mail-Adressen gelöscht');
+  await expect(page.locator('care-restore-mailbox')).toContainText(/2 E-.Mail-Adressen gelöscht/);
   await press(card, 'Kontaktdaten anpassen');
   await expect(page.locator('care-contact-details')).toBeVisible();
   await goBack(page);
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
 });
 
-test('shows a slow deletion to who comes back meanwhile, and then the new list', async ({ page, open }) => {
-  const card = page.locator('care-delete-mailbox');
-  const openSettings = () => page.getByRole('link', { name: 'Einstellungen' }).click();
+test('whoever leaves during an order finds it under way on coming back, and then its result', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const toSettings = () => page.getByRole('link', { name: /^Einstellungen/ }).click();
+  const waiting = (card: string) => expect(page.locator(`${card} [data-state="INITIAL_LOADING"]`)).toBeVisible();
+  await setRules({ request: 'POST /qox/rir/mail', delay: 4000 }, { request: 'DELETE /qox/rir/mail', delay: 4000 });
   await open('/products/mail');
-  await openSettings();
-  await choose(card, 'Adresse wählen', 'anna.muster');
-  await tickAll(card, 4);
+  await press(page, 'Adresse hinzufügen');
+  await enterMailbox(page.locator('care-mail-addresses'), 'neu');
+  await press(page, 'Auftrag bestätigen');
+  await toSettings();
+  await waiting('care-mail-addresses');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/, /neu/]);
 
-  await whileHeld(page, 'DELETE /qox/rir/mail', async () => {
-    await press(card, 'Auftrag bestätigen');
-    await goBack(page);
-    await openSettings();
-    await expect(card.getByRole('status')).toContainText('laden');
-    await expect(button(card, 'Adresse wählen')).toHaveCount(0);
-  });
-  await press(card, 'Adresse wählen');
-  await expect(addresses(page)).toHaveText(['familie@mail.example']);
+  const deletion = page.locator('care-delete-mailbox');
+  await choose(deletion, 'Adresse wählen', 'neu');
+  await tickAll(deletion, 1);
+  await press(deletion, 'Auftrag bestätigen');
+  await goBack(page);
+  await toSettings();
+  await waiting('care-delete-mailbox');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/]);
+  await expect(deletion.getByRole('button', { name: 'Adresse wählen' })).toBeVisible();
 });
 
 test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {

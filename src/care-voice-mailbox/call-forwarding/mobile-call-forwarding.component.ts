@@ -79,8 +79,12 @@ export class MobileCallForwardingComponent {
     const cases = this.callForwardingCases();
     return cases && isForwarding(cases);
   });
-  /** Then the error says that the permission is missing. */
-  protected readonly isRefused = computed(() => this.walk.error()?.status === HttpStatusCode.Forbidden);
+  /** On the way to the form, where nothing was to be saved yet. */
+  private readonly hasAskedInVain = this.walk.ownStep(false);
+  protected readonly isNotSaved = computed(
+    () => !this.hasAskedInVain() && this.walk.error()?.status !== HttpStatusCode.Forbidden,
+  );
+
   protected toggleCallForwarding(): void {
     this.walk.order({
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
@@ -106,6 +110,7 @@ export class MobileCallForwardingComponent {
         this.quickActionsModel.update((newest) => newest ?? knownQuickAction);
         this.currentStep.set(MobileCallForwardingStep.CONFIG_VIEW);
       },
+      failed: () => this.hasAskedInVain.set(true),
     });
   }
 
