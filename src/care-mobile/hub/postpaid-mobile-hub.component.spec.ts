@@ -18,7 +18,7 @@ import {
   refreshed,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
@@ -134,6 +134,26 @@ describe('the hub', () => {
     expect(hub.widget('simple-pay-widget')).toBe(
       'Monthly instalment 30.50 15 of 24 still outstanding Remaining amount 450',
     );
+  });
+
+  it.each([
+    [forwarding('activated'), 'visible'],
+    [[], 'hidden'],
+  ])('waits five seconds for a slow answer, whose place then stays (%#)', async (quickActions, visibility) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const hub = await open();
+    const slow = requestTo('quick-actions');
+    answer();
+    expect(hub.isWaiting()).toBe(true);
+
+    vi.advanceTimersByTime(5000);
+    const places = hub.shown();
+    expect([hub.isWaiting(), places.length]).toEqual([false, 4]);
+    slow.flush(quickActions);
+
+    expect(hub.shown()).toEqual(places);
+    expect(getComputedStyle(hub.find('care-quick-action')!).visibility).toBe(visibility);
+    vi.useRealTimers();
   });
 
   it('stays as it is when a refresh brings the same line anew', async () => {
