@@ -46,6 +46,10 @@ describe('NavigationService', () => {
             page('app-settings/language', { title: 'LANGUAGE' }),
             page('data', { title: 'PROFILE.PERSONAL_DATA.TITLE', keepKey: true }),
             page('error', { routeId: 'ERROR' }),
+            page('help'),
+            page('help/all-subjects'),
+            page('products/mail'),
+            page('dashboard/mail/help'),
             page('untitled'),
             {
               path: 'parent',
@@ -160,6 +164,24 @@ describe('NavigationService', () => {
     await navigation.goTo('app-settings');
     tapTab('Products');
     await vi.waitFor(() => expect(titles()).toEqual(['1 TITLES.PRODUCTS']));
+  });
+
+  it.each([
+    ['/products/mail?x=1', '/products'],
+    ['/dashboard/mail/help', '/products'],
+    ['/help/all-subjects', '/help'],
+    ['/app-settings/language', '/preworld'],
+  ])('leads back from %s, when it is the first page, to %s', async (address, rootPage) => {
+    TestBed.inject(Location).replaceState(address);
+    await navigation.startNavigation(PageId.PRE_WORLD);
+    await navigation.goTo('untitled');
+    navigation.goBack();
+    await vi.waitFor(() => expect(router.url).toBe(address));
+
+    navigation.goBack();
+    await vi.waitFor(() => expect(router.url).toBe(rootPage));
+    await goThroughHistory(1);
+    expect(router.url).toBe('/untitled');
   });
 
   it('closes the app when the phone leads back from a root page', async () => {

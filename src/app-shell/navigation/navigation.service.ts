@@ -12,7 +12,7 @@ import { NativeTrackingService } from '../native/native-tracking.service';
 import { PageId, PageIdParser } from '../native/page-id';
 import { PlatformService } from '../native/platform.service';
 import { asFirstPage, PageHistoryService } from './page-history.service';
-import { getPathFromUrl, isRootPage } from './page-path';
+import { getPathFromUrl, getRootPage, isRootPage } from './page-path';
 import { getRouteKeyTitle } from './route-title';
 import { trackedPages } from './tracked-pages';
 
@@ -114,8 +114,10 @@ export class NavigationService {
     return this.goTo(path, { queryParams: { navTitle: title } });
   }
 
+  /** Where no page lies behind, the root page takes the place of this one. Without a header, buttons alone lead on. */
   goBack(): void {
-    this.location.back();
+    if (this.history.depth() > 1) this.location.back();
+    else if (this.showNav()) void this.goTo(getRootPage(this.path()), { replaceUrl: true });
   }
 
   /** The web site knows the pages of this app below "/vavavezir", and some more. */
