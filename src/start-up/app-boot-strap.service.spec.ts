@@ -6,6 +6,7 @@ import { UserStoreService } from '@care-core';
 import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
+import { AppBootStrapService } from './app-boot-strap.service';
 import { appConfig } from './app.config';
 
 const customer = { status: 0, token: { accessToken: 'a', idToken: 'i' }, representsOwnerVcn: '100' };
@@ -31,7 +32,7 @@ describe('start-up', () => {
       providers: [
         appConfig.providers,
         provideHttpClientTesting(),
-        { provide: NativeBridgeService, useValue: { call } },
+        { provide: NativeBridgeService, useValue: { call, syncLiveUpdate: vi.fn() } },
         { provide: TEXTS, useValue: () => new Promise(vi.fn()) },
       ],
     });
@@ -89,6 +90,26 @@ describe('start-up', () => {
     getAnswer(NativeAction.GET_PAGE_ID).next(pageId);
     await vi.waitFor(() => expect(router.url).toBe(url));
     backEnd.verify();
+  });
+
+  it('takes the home page when the phone names none', async () => {
+    getAnswer(NativeAction.GET_PAGE_ID).error('failed');
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedOut);
+    await vi.waitFor(() => expect(router.url).toBe('/preworld/preview'));
+  });
+
+  it('offers another start when the phone gives no tokens', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValueOnce();
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    getAnswer(NativeAction.GET_AUTH_TOKENS).error('failed');
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
+    log.mockRestore();
+
+    answers.delete(NativeAction.GET_AUTH_TOKENS);
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    TestBed.inject(AppBootStrapService).start();
+    logInAtBackEnd();
+    await vi.waitFor(() => expect(router.url).toBe('/help'));
   });
 
   it('offers another try when the tokens have expired', async () => {
