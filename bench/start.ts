@@ -36,7 +36,8 @@ try {
   console.log(
     `Each page opened first, until its first content; processor ${slowdown} times slower, median of all rounds.`,
   );
-  console.log('A chain counts what is fetched one after the other; in brackets, until the whole page is there.\n');
+  console.log('A chain counts what is fetched one after the other; in brackets, until the whole page is there.');
+  console.log('The limits hold for a quiet machine: other work slows a large page down more than the empty one.\n');
   printRow('', columns);
   const verdicts = [];
   for (const page of chosen) {

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { type OutputChunk, rolldown } from 'rolldown';
 import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImports } from './built-scripts.ts';
@@ -9,8 +9,20 @@ import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImpo
  * busier than running it. Here they are joined.
  */
 const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
+const hubPages = ['internet', 'mobile', 'telephony', 'tv', 'voxilo'].map(
+  (name) => `src/products/${name}-hub/${name}-hub.routes.ts`,
+);
+/** The heaviest hub: it has no room for what only the others share. */
+const mailPage = 'src/products/mail-hub/mail-hub.routes.ts';
 /** Stencil names a bundle of stencil.config.ts after its first element by the alphabet, and their count. */
 const icons = 'generated/web-components/esm/vyn-animation_4.entry.js';
+/** What reaches the app through files that other steps generate, unseen by Angular, which collects the licences. */
+const furtherPackages = [
+  '@stencil/core',
+  '@phosphor-icons/core',
+  '@fontsource-variable/hanken-grotesk',
+  '@zxcvbn-ts/language-common',
+];
 
 /** Has the web view compile a script while loading it, beside the main thread, and not function by function. */
 const compileHint = '//# allFunctionsCalledOnLoad';
@@ -25,6 +37,7 @@ async function finish(builtApp: string): Promise<void> {
   for (const name in scripts) rmSync(join(builtApp, name));
   for (const { fileName, code } of chunks) writeFileSync(join(builtApp, fileName), code);
   updatePage(builtApp, main, chunks[0].fileName);
+  appendFileSync(join(builtApp, '3rdpartylicenses.txt'), furtherPackages.map(licenceOf).join(''));
 
   const list: Scripts = Object.fromEntries(chunks.map((chunk) => [chunk.fileName, describe(chunk, scripts)]));
   writeFileSync(scriptListOf(builtApp), JSON.stringify(list));
@@ -43,12 +56,15 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
   const needsPhoneNumbers = (name: string) =>
     sourcesOf(scripts, withImports(scripts, name)).some((source) => source.includes('libphonenumber'));
 
+  const ofOtherHubs = hubPages.flatMap((page) => scriptsOf(scripts, page)).filter((name) => !shared.includes(name));
+
   return {
     common: shared.filter((name) => !needsPhoneNumbers(name)),
     // Heavy, and not every page needs it.
     phoneNumbers: shared.filter(needsPhoneNumbers),
     // Every page shows icons, so they come together with the loader of the elements.
     icons: scriptsOf(scripts, icons).filter(isLazy),
+    hubs: scriptsOf(scripts, mailPage).filter((name) => isLazy(name) && ofOtherHubs.includes(name)),
   };
 }
 
@@ -74,6 +90,15 @@ function updatePage(builtApp: string, formerMain: string, main: string): void {
   const links = fonts.map((name) => `<link rel="preload" as="font" href="media/${name}" crossorigin>`).join('');
   const file = join(builtApp, 'index.html');
   writeFileSync(file, readFileSync(file, 'utf8').replace(formerMain, main).replace('</head>', `${links}</head>`));
+}
+
+/** In the form of the licences that are there. */
+function licenceOf(name: string): string {
+  const folder = join(import.meta.dirname, '../node_modules', name);
+  const { license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')) as { license: string };
+  const file = readdirSync(folder).find((file) => file.startsWith('LICENSE'));
+  if (!file) throw new Error(`${name} has no licence`);
+  return `Package: ${name}\nLicense: "${license}"\n\n${readFileSync(join(folder, file), 'utf8')}\n${'-'.repeat(80)}\n`;
 }
 
 function describe({ code, facadeModuleId, moduleIds, imports, dynamicImports }: OutputChunk, parts: Scripts): Script {
