@@ -56,7 +56,7 @@ describe('care-mail-addresses', () => {
 
     card.http.expectOne({ method: 'POST' }).flush('');
 
-    expect(card.store.reloadMessagingService).toHaveBeenCalledWith('91');
+    expect(card.store.getMessagingService).toHaveBeenCalledWith('91');
   });
 
   it('does not call an address taken when the answer says nothing', () => {

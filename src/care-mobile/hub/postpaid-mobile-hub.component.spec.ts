@@ -15,9 +15,11 @@ import {
   HomescreenUrlFactoryService,
   TechSupportUrlFactoryService,
   ViewStateStoreService,
+  refreshed,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
 import { anArea, aSim, aUnit } from '../testing';
@@ -143,12 +145,12 @@ describe('the hub', () => {
     expect([hub.isWaiting(), answer(), hub.events().length]).toEqual([false, [], 4]);
   });
 
-  it('tries its failed widgets again, each request once, when the customer is loaded anew', async () => {
+  it('tries its failed widgets again, each request once, when the customer is back', async () => {
     const hub = await open(line(1, { productId: '5-22QW9' }));
     answer({ freeunits: 500, 'bundle-details': 500, 'quick-actions': 500, restamount: 500, serviceconfiguration: 500 });
     expect(hub.find('[role="alert"]')).not.toBeNull();
 
-    logIn({ vcn: '100' });
+    TestBed.inject(Store).dispatch(refreshed());
     const asked = answer();
 
     expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);

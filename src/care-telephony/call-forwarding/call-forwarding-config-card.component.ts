@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   CarePhoneNumberFormattedPipe,
@@ -9,7 +9,7 @@ import {
 } from '@care-core';
 import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
-import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
+import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap, tap } from 'rxjs';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -57,7 +57,10 @@ export class CallForwardingConfigCardComponent {
     rest: () => CardState.PROCESS_START,
   });
 
-  protected readonly permissionToToggle = signal(true);
+  protected readonly permissionToToggle = linkedSignal({
+    source: () => this.item().description,
+    computation: () => true,
+  });
   private readonly selectedNumber = signal<string | undefined>(undefined);
   private readonly selectedNoOfRings = signal(DEFAULT_RINGS);
   protected readonly isCustomChosen = computed(() => this.selectedNumber() === CUSTOM);
@@ -131,13 +134,16 @@ export class CallForwardingConfigCardComponent {
     { id, description }: ItemModel,
     forwarding?: CallForwarding,
   ): Observable<never> {
-    this.permissionToToggle.set(!!forwarding);
-    if (!forwarding?.targetPhoneNumber) return EMPTY;
+    if (!forwarding?.targetPhoneNumber) {
+      this.permissionToToggle.set(!!forwarding);
+      return EMPTY;
+    }
 
     const { type, active, targetPhoneNumber, numberOfRings } = forwarding;
     return this.telephonyService
       .checkCallForwardingUpdatePermission(bavn, id, description, type, !active, targetPhoneNumber, numberOfRings)
       .pipe(
+        tap(() => this.permissionToToggle.set(true)),
         ignoreElements(),
         catchError(() => {
           this.permissionToToggle.set(false);

@@ -66,7 +66,7 @@ export class RecentCallsComponent {
 
   protected readonly walk = cardWalk({ subject: this.phoneNumber, load: () => this.loadCalls() });
 
-  protected readonly calls = linkedSignal(() => this.walk.content() ?? []);
+  protected readonly calls = computed(() => this.walk.content() ?? []);
   protected readonly statusFilter = linkedSignal({
     source: this.phoneNumber,
     computation: (): CallHistoryStatus[] => [],
@@ -111,7 +111,7 @@ export class RecentCallsComponent {
       send: () => forkJoin([this.loadCalls(), timer(MINIMAL_LOADING_TIME)]),
       spinner: false,
       errorState: CardState.INITIAL_ERROR,
-      done: ([calls]) => this.calls.set(calls),
+      update: (_, [calls]) => calls,
     });
   }
 
