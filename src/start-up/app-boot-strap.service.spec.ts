@@ -33,7 +33,7 @@ describe('start-up', () => {
       providers: [
         appConfig.providers,
         provideHttpClientTesting(),
-        { provide: NativeBridgeService, useValue: { call, syncLiveUpdate: vi.fn() } },
+        { provide: NativeBridgeService, useValue: { call } },
         { provide: TEXTS, useValue: () => new Promise(vi.fn()) },
       ],
     });
@@ -91,12 +91,6 @@ describe('start-up', () => {
     getAnswer(NativeAction.GET_PAGE_ID).next(pageId);
     await vi.waitFor(() => expect(router.url).toBe(url));
     backEnd.verify();
-  });
-
-  it('takes the home page when the phone names none', async () => {
-    getAnswer(NativeAction.GET_PAGE_ID).error('failed');
-    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedOut);
-    await vi.waitFor(() => expect(router.url).toBe('/preworld/preview'));
   });
 
   it('offers another start when the phone gives no tokens', async () => {

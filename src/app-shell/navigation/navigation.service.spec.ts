@@ -10,7 +10,7 @@ import {
   withRouterConfig,
 } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { filter, firstValueFrom, of, Subject } from 'rxjs';
+import { filter, firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -206,6 +206,11 @@ describe('NavigationService', () => {
     await navigation.startNavigation(pageId);
     expect(router.url).toBe(expected);
     expect(syncLiveUpdate).toHaveBeenCalledTimes(updates);
+  });
+
+  it('takes the home page when the phone fails to name one', async () => {
+    call.mockReturnValue(throwError(() => 'failed'));
+    expect(await firstValueFrom(navigation.getPageId())).toBe(PageId.PRE_WORLD);
   });
 
   it('shows load errors from the first page on, but not during the onboarding', async () => {
