@@ -1,4 +1,4 @@
-import { computed, inject, linkedSignal, OutputEmitterRef, Signal, signal } from '@angular/core';
+import { computed, inject, OutputEmitterRef, Signal, signal } from '@angular/core';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { WirelessContractService } from '../contract/wireless-contract.service';
@@ -12,6 +12,8 @@ interface BarringCardHost {
   currentCardState: Signal<CardState>;
   /** The customer has closed the error of a failed load. */
   reload: OutputEmitterRef<void>;
+  /** The page keeps them with the others. */
+  saved: OutputEmitterRef<MobileBarring[]>;
 }
 
 interface BarringCardOptions {
@@ -27,7 +29,7 @@ interface BarringCardOptions {
 export function barringCard(host: BarringCardHost, options: BarringCardOptions) {
   const wirelessContractService = inject(WirelessContractService);
   const tracker = injectTracker(options.trackingLocation, 'call-barring');
-  const barrings = linkedSignal(() => relevantBarrings(host.barringSummary(), options.relevantBarringNames));
+  const barrings = computed(() => relevantBarrings(host.barringSummary(), options.relevantBarringNames));
   const loaderSpinning = signal(false);
   const walk = cardWalk({
     subject: host.bundleIntegrationId,
@@ -48,8 +50,7 @@ export function barringCard(host: BarringCardHost, options: BarringCardOptions) 
   return {
     walk,
     tracker,
-    /** As loaded, then as saved. */
-    barrings: barrings.asReadonly(),
+    barrings,
     /** Set by `care-timed-content`; the outcome waits until the spinner has had its time. */
     loaderSpinning,
     state: computed(() => (loaderSpinning() ? CardState.SPINNER : walk.state())),
@@ -64,7 +65,7 @@ export function barringCard(host: BarringCardHost, options: BarringCardOptions) 
         },
         spinner: false,
         done: () => {
-          barrings.set(edited);
+          host.saved.emit(edited);
           tracker.track('view', ['confirmation', ...edited.map(getTrackingTextForBarring)].join(), 'selfCared');
         },
         failed: () => tracker.track('view', 'process_error'),

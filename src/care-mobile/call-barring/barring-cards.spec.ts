@@ -5,7 +5,7 @@ import { provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import texts from '../texts/en.json';
-import { MobileBarring, MobileBarringName } from './mobile-barring';
+import { MobileBarring, MobileBarringName, withBarrings } from './mobile-barring';
 import { RoamingInfoSettingsComponent } from './roaming/roaming-info-settings.component';
 import { RoamingSettingsComponent } from './roaming/roaming-settings.component';
 import { BarringSettingsComponent } from './sets/barring-settings.component';
@@ -27,6 +27,8 @@ function open(component: Type<unknown>, barrings: MobileBarring[], enforceYouthP
     component === RoamingInfoSettingsComponent ? { mobileIntegrationId: 'MI1' } : { bundleIntegrationId: 'MB1' };
   const barringSummary = { barrings, enforceYouthProtection };
   const card = openCard(component, { ...id, vcn: '100', barringSummary, currentCardState: CardState.DEFAULT });
+  const { saved } = card.fixture.componentInstance as Partial<BarringSettingsComponent>;
+  saved?.subscribe((saved) => card.setInputs({ barringSummary: withBarrings(barringSummary, saved) }));
   const group = () => card.find<HTMLElement & { changeCallback: (values: string[]) => void }>('vyn-input-group');
   return {
     ...card,

@@ -5,6 +5,7 @@ import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardSpotLightDirective, cardWalk, DeepLinkUseCase } from '@front-end-library';
 import { WirelessContractService } from '../contract/wireless-contract.service';
 import { ReviRevidiComponent } from './call-filter/revirevidi.component';
+import { MobileBarring, withBarrings } from './mobile-barring';
 import { RoamingInfoSettingsComponent } from './roaming/roaming-info-settings.component';
 import { RoamingSettingsComponent } from './roaming/roaming-settings.component';
 import { BarringSettingsComponent } from './sets/barring-settings.component';
@@ -43,5 +44,9 @@ export class CallBarringComponent {
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/call-barring');
+  }
+
+  protected keep(saved: MobileBarring[]): void {
+    this.walk.update((summary) => withBarrings(summary, saved));
   }
 }

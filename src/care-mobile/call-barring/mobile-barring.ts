@@ -35,3 +35,8 @@ export const isBarred = (barring: MobileBarring): boolean =>
 /** Those of the given names, in the back end's order. */
 export const relevantBarrings = (summary: MobileBarringSummary | undefined, names: readonly MobileBarringName[]) =>
   summary?.barrings.filter(({ type }) => names.includes(type.name)) ?? [];
+
+export const withBarrings = (summary: MobileBarringSummary, saved: readonly MobileBarring[]): MobileBarringSummary => ({
+  ...summary,
+  barrings: summary.barrings.map((barring) => saved.find(({ type }) => type.name === barring.type.name) ?? barring),
+});

@@ -59,6 +59,11 @@ export class CardWalk<Content> {
   readonly isBusy = computed(() => !!this.visit().running() || this.visit().load().isHeldBack());
   /** The customer came back to rest by a close or a reload; for `focusFirstParagraph`. */
   readonly hasReturned = computed(() => this.visit().round() > 0);
+  /** The customer is in the midst of something, or has yet to close its outcome. */
+  readonly isTouched = computed(() => {
+    const { step, running } = this.visit();
+    return !!step() || !!running() || this.ownSteps.some((isInside) => isInside());
+  });
 
   private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
@@ -69,10 +74,6 @@ export class CardWalk<Content> {
   });
   /** Whether the customer is inside each of them. */
   private readonly ownSteps: Signal<boolean>[] = [];
-  private readonly isTouched = computed(() => {
-    const { step, running } = this.visit();
-    return !!step() || !!running() || this.ownSteps.some((isInside) => isInside());
-  });
 
   private readonly isLoaded = computed(() => {
     const { subject, load } = this.visit();
@@ -145,6 +146,13 @@ export class CardWalk<Content> {
     return step;
   }
 
+  /** For the page's own content, after a card that it feeds has changed some of it. */
+  update(change: (content: Content) => Content): void {
+    this.visit()
+      .load()
+      .answer.update((before) => before && { content: change(before.content) });
+  }
+
   /** Changes something. It runs on when the customer leaves, and whoever loads its subject waits for it. */
   order<Answer>(order: CardRequest<Content, Answer>): void {
     const visit = this.visit();
@@ -205,8 +213,7 @@ export class CardWalk<Content> {
   }
 
   private takeOver<Answer>(answer: Answer, { update, done }: CardRequest<Content, Answer>): void {
-    const { answer: loaded } = this.visit().load();
-    if (update) loaded.update((before) => before && { content: update(before.content, answer) });
+    if (update) this.update((content) => update(content, answer));
     done?.(answer);
   }
 

@@ -11,7 +11,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
-import { MobileBarringName, MobileBarringSummary } from '../mobile-barring';
+import { MobileBarring, MobileBarringName, MobileBarringSummary } from '../mobile-barring';
 
 /** Bars the use of the line abroad. */
 @Component({
@@ -32,6 +32,7 @@ export class RoamingSettingsComponent {
   readonly barringSummary = input<MobileBarringSummary>();
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
+  readonly saved = output<MobileBarring[]>();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardSubtitleColor = CardSubtitleColor;

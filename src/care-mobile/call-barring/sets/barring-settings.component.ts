@@ -6,7 +6,7 @@ import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
 import { BarringNoticeComponent } from '../barring-notice.component';
 import { BarringStatusListComponent } from '../barring-status-list.component';
-import { isBarred, MobileBarringName, MobileBarringSummary } from '../mobile-barring';
+import { isBarred, MobileBarring, MobileBarringName, MobileBarringSummary } from '../mobile-barring';
 
 interface BarringViewItem {
   name: MobileBarringName;
@@ -36,6 +36,7 @@ export class BarringSettingsComponent {
   readonly barringSummary = input<MobileBarringSummary>();
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
+  readonly saved = output<MobileBarring[]>();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.BARRING_SETTINGS');

@@ -20,6 +20,7 @@ export class VasSettingsComponent {
   readonly barringSummary = input<MobileBarringSummary>();
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
+  readonly saved = output<MobileBarring[]>();
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.VAS_SETTINGS');
