@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, effect, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
-import { IsPermittedService, TrackingEvent, TrackingService } from '@front-end-library';
+import { IsPermittedService, keepCard, TrackingEvent, TrackingService } from '@front-end-library';
 import { catchError, EMPTY, map, Observable, of } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -88,7 +88,11 @@ export class PostpaidMobileHubComponent {
 
   protected readonly MobileHubWidget = MobileHubWidget;
   protected readonly t = injectTexts('HUB');
-  protected readonly isSuspended = computed(() => this.mobilesComponentService.isSuspended(this.mobileItem()));
+  /** A line that was just resumed says so first. */
+  protected readonly isSuspended = keepCard(
+    () => this.mobilesComponentService.isSuspended(this.mobileItem()),
+    () => this.mobileItem().bundleIntegrationId,
+  );
 
   /** A refresh brings a new record of the same line: its widgets have nothing new to report. */
   private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));

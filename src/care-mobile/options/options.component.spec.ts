@@ -101,6 +101,20 @@ describe('care-options', () => {
     expect(grid && [...grid.children].map(({ localName }) => localName)).toEqual(cards);
   });
 
+  it('takes the cards of a cancelled TV Flux away, the one with the outcome when that is closed', () => {
+    const page = openSubpage(OptionsComponent);
+    answerContract({ otherOptions: [{ id: 'TVFLUX_MANAGE' }, { id: 'TVFLUX_CANCEL' }] });
+    requestTo('/tv-flux/MB1?vcn=0100').flush({ choices: [{ code: 'X', title: 'TV Flux', active: true }] });
+    page.press('Cancel TV Flux');
+    page.press('Confirm order');
+    requestTo('/tv-flux/MB1?vcn=0100').flush({});
+    answerContract({ otherOptions: [] });
+
+    expect(page.find('care-modify-tv-flux')).toBeNull();
+    page.press('Close confirmation');
+    expect(page.text('care-other-options')).toBe('Currently, no options can be added.');
+  });
+
   it('orders TV Flux with the whole customer number, and locks its cards when the permission is not known', () => {
     const page = openSubpage(OptionsComponent);
     const suboptions = [

@@ -12,7 +12,7 @@ import { Choice } from './change-flow.service';
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
       [phoneNumber]="msisdn()"
-      [wantedState]="wantedState"
+      [isPossible]="isPossible"
       [target]="targetAboSkuCode()"
     />
   `,
@@ -26,5 +26,5 @@ export class LibAboChangeComponent {
   /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
 
-  protected readonly wantedState = ({ code }: Choice) => (code === this.currentAboSkuCode() ? undefined : true);
+  protected readonly isPossible = ({ active, code }: Choice) => !active && code !== this.currentAboSkuCode();
 }

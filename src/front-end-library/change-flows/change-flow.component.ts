@@ -1,7 +1,8 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input } from '@angular/core';
 import { CARD_KIT } from '../card/card-kit';
 import { AriaCardLocation } from '../card/card-options';
 import { CardState } from '../card/card-state';
+import { CardSubjects } from '../card/card-subjects';
 import { cardWalk } from '../card/card-walk';
 import type table from '../texts/de.json';
 import { textsOf } from '../texts/texts-of';
@@ -34,8 +35,8 @@ export class ChangeFlowComponent {
   readonly assetIntegrationId = input<string | null>();
   /** The number of the line that changes, as the customer knows it. */
   readonly phoneNumber = input<string | null>();
-  /** The state that the customer may ask of a choice; undefined for none. */
-  readonly wantedState = input.required<(choice: Choice) => boolean | undefined>();
+  /** Rules out what can't be changed here. Whether the rest is switched on or off follows from its state now. */
+  readonly isPossible = input<(choice: Choice) => boolean>(() => true);
   /** The code of the choice that the customer came for. */
   readonly target = input<string | null>();
 
@@ -63,7 +64,7 @@ export class ChangeFlowComponent {
   });
 
   protected readonly offers = computed((): Choice[] =>
-    (this.walk.content() ?? []).filter((choice) => this.wantedState()(choice) === !choice.active),
+    (this.walk.content() ?? []).filter((choice) => this.isPossible()(choice)),
   );
   private readonly targetOffer = computed((): Choice | undefined =>
     this.offers().find(({ code }) => code === this.target()),
@@ -75,6 +76,12 @@ export class ChangeFlowComponent {
   );
   /** What the customer is asked to confirm. It stays as it was shown, whatever the inputs do. */
   protected readonly check = this.walk.ownStep<{ choice: Choice; stepBefore: CardState } | undefined>(undefined);
+
+  constructor() {
+    // The order may change the very thing for which a page shows this card.
+    const touched = computed(() => (this.walk.isTouched() ? (this.assetIntegrationId() ?? undefined) : undefined));
+    inject(DestroyRef).onDestroy(inject(CardSubjects).watch(touched));
+  }
 
   protected orderLine({ active, title = '' }: Choice): string {
     const { on, off } = TEXTS[this.kind()];

@@ -34,10 +34,10 @@ describe('change flows', () => {
     ['abo-change', {}, false, 'Change to <X>', ' per month'],
     ['option-change', {}, false, 'Activate <X>', ' per month'],
     ['option-change', {}, true, 'Deactivate <X>', ' per month'],
-    ['tv-flux', { hasTvFlux: false }, false, 'Order <X>', ' per month'],
-    ['tv-flux', { hasTvFlux: true }, true, 'Cancel <X>', ' per month'],
-    ['temporary-disconnection', { subscriptionStatus: 'ACTIVE ' }, false, 'Disconnect line', ' per month'],
-    ['temporary-disconnection', { subscriptionStatus: 'SUSPENDED' }, true, 'Reconnect line', ' per month'],
+    ['tv-flux', { hasTvFlux: true }, false, 'Order <X>', ' per month'],
+    ['tv-flux', { hasTvFlux: false }, true, 'Cancel <X>', ' per month'],
+    ['temporary-disconnection', { subscriptionStatus: 'SUSPENDED' }, false, 'Disconnect line', ' per month'],
+    ['temporary-disconnection', { subscriptionStatus: 'ACTIVE ' }, true, 'Reconnect line', ' per month'],
     ['simple-pay-termination', {}, true, 'Pay outstanding amount now', ''],
   ])('%s with %o and a choice that is %s orders "%s" once it is confirmed', (kind, inputs, active, line, period) => {
     const { press, text, orders } = open(kind, inputs, [choice('X', active)]);
@@ -79,7 +79,7 @@ describe('change flows', () => {
     expect(orders()[0].request.body).toEqual({ code: 'M', active: true });
   });
 
-  it('orders once for two quick presses, and does not offer the order again', () => {
+  it('orders once for two quick presses, and then offers the way back', () => {
     const { press, find, orders, answer, text, events } = open('tv-flux', {}, [choice('X')]);
     press('Order <X>');
     const confirm = find('qox-card-process-check button');
@@ -92,7 +92,7 @@ describe('change flows', () => {
     press('Close confirmation');
     answer([choice('X', true)]);
 
-    expect(text()).toContain('nothing to change');
+    expect(text()).toContain('Cancel <X>');
     expect(events()).toContain('view tile-tv-flux change-flow success');
   });
 });

@@ -1,20 +1,12 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { ChangeFlowComponent } from './change-flow.component';
-import { Choice } from './change-flow.service';
 import { BundleOptionTileView } from './option-change';
 
 /** Switches a line's additional packages on and off. */
 @Component({
   selector: 'lib-option-change',
   imports: [ChangeFlowComponent],
-  template: `
-    <qox-change-flow
-      kind="option-change"
-      [vcn]="vcn()"
-      [assetIntegrationId]="assetIntegrationId()"
-      [wantedState]="wantedState"
-    />
-  `,
+  template: ` <qox-change-flow kind="option-change" [vcn]="vcn()" [assetIntegrationId]="assetIntegrationId()" /> `,
   styles: ':host { display: block; }',
 })
 export class LibOptionChangeComponent {
@@ -25,6 +17,4 @@ export class LibOptionChangeComponent {
   readonly categoryCode = input<string | null>();
   readonly tileView = input<BundleOptionTileView | null>();
   readonly unboxed = input(false, { transform: booleanAttribute });
-
-  protected readonly wantedState = ({ active }: Choice) => !active;
 }

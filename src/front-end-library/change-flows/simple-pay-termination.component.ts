@@ -1,5 +1,6 @@
 import { Component, input } from '@angular/core';
 import { ChangeFlowComponent } from './change-flow.component';
+import { Choice } from './change-flow.service';
 
 /** Ends a payment in instalments by paying the rest. */
 @Component({
@@ -10,7 +11,7 @@ import { ChangeFlowComponent } from './change-flow.component';
       kind="simple-pay-termination"
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
-      [wantedState]="wantedState"
+      [isPossible]="isPossible"
     />
   `,
   styles: ':host { display: block; }',
@@ -19,5 +20,5 @@ export class LibSimplePayTerminationComponent {
   readonly vcn = input<string | null>();
   readonly assetIntegrationId = input<string | null>();
 
-  protected readonly wantedState = () => false;
+  protected readonly isPossible = ({ active }: Choice) => active;
 }

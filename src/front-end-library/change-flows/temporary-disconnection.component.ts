@@ -11,7 +11,7 @@ import { ChangeFlowComponent } from './change-flow.component';
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
       [phoneNumber]="msisdn()"
-      [wantedState]="wantedState"
+      [isPossible]="isPossible"
     />
   `,
   styles: ':host { display: block; }',
@@ -26,10 +26,7 @@ export class LibTemporaryDisconnectionComponent {
   /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
 
-  protected readonly wantedState = () => {
-    if (this.barringStatus() === 'Barring_blocked') return undefined;
-    const status = this.subscriptionStatus()?.trim();
-    if (status === 'ACTIVE') return true;
-    return status === 'SUSPENDED' ? false : undefined;
-  };
+  protected readonly isPossible = () =>
+    this.barringStatus() !== 'Barring_blocked' &&
+    ['ACTIVE', 'SUSPENDED'].includes(this.subscriptionStatus()?.trim() ?? '');
 }

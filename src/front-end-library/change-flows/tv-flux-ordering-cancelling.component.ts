@@ -5,20 +5,12 @@ import { ChangeFlowComponent } from './change-flow.component';
 @Component({
   selector: 'lib-tv-flux-ordering-cancelling',
   imports: [ChangeFlowComponent],
-  template: `
-    <qox-change-flow
-      kind="tv-flux"
-      [vcn]="vcn()"
-      [assetIntegrationId]="assetIntegrationId()"
-      [wantedState]="wantedState"
-    />
-  `,
+  template: ` <qox-change-flow kind="tv-flux" [vcn]="vcn()" [assetIntegrationId]="assetIntegrationId()" /> `,
   styles: ':host { display: block; }',
 })
 export class LibTvFluxOrderingCancellingComponent {
   readonly vcn = input<string | null>();
   readonly assetIntegrationId = input<string | null>();
+  /** Told by the card that places it; the back end's answer is newer. */
   readonly hasTvFlux = input(false, { transform: booleanAttribute });
-
-  protected readonly wantedState = () => !this.hasTvFlux();
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus, CustomerStoreService } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
@@ -6,6 +6,7 @@ import {
   CardState,
   IsPermittedCheckWidgetsEnum,
   IsPermittedService,
+  keepCard,
   LibTvFluxOrderingCancellingComponent,
 } from '@front-end-library';
 import { catchError, map, of, switchMap } from 'rxjs';
@@ -46,12 +47,14 @@ export class OtherOptionsComponent {
     { initialValue: CardState.INITIAL_LOADING },
   );
 
-  /** A later list of the same line takes no card away. */
-  protected readonly offer = linkedSignal<{ line?: string; options: WirelessOtherOption[] }, TvFluxOffer>({
-    source: () => ({ line: this.bundleAssetIntegrationId(), options: this.otherOptions() ?? [] }),
-    computation: ({ line, options }, before) =>
-      options.reduce(mapOptionToTvFluxOption, before && before.source.line === line ? before.value : {}),
-  });
+  protected readonly offer = computed(() =>
+    (this.otherOptions() ?? []).reduce<TvFluxOffer>(mapOptionToTvFluxOption, {}),
+  );
+  /** What was cancelled need not be on offer again. */
+  protected readonly showsOrder = keepCard(
+    () => !!this.offer().showTvFluxLib,
+    () => this.bundleAssetIntegrationId(),
+  );
 
   /** Only a contract that has come can say that nothing is on offer. */
   protected readonly statusWithoutList = computed(() =>
