@@ -1,4 +1,4 @@
-import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 import { button } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/call-barring/MB${line}`;
@@ -30,7 +30,7 @@ test('bars premium numbers, calls abroad and payments', async ({ page, open, set
   await button(payments, 'Einstellungen speichern').click();
   await expect(payments).toContainText('Ihre Änderungen wurden gespeichert.');
 
-  await page.reload();
+  await comeBack(page);
   await expect(sets.locator('li strong')).toHaveText(['gesperrt', 'nicht gesperrt', 'gesperrt']);
   await expect(payments.locator('li strong')).toHaveText(['gesperrt', 'gesperrt']);
   expect(saves).toHaveLength(3);
@@ -61,7 +61,7 @@ test('bars roaming and switches the call filter on, although the customer moves 
 
   await page.goBack();
   await expectBothOn();
-  await page.reload();
+  await comeBack(page);
   await expectBothOn();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
+import { goBack, goTo } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click();
@@ -28,10 +29,11 @@ test('blocks the SIM of a stolen phone, also after a failed try, and its tile fo
   await expect(page.locator('care-sim-information')).toContainText('Gesperrt');
   expect(orders).toHaveLength(2);
 
-  await page.reload();
+  await press(page, 'Bestätigung schliessen');
+  await comeBack(page);
   await expect(card).toContainText('Die SIM dieses Geräts ist gesperrt.');
   await expectAccessible(page);
-  await open('/products');
+  await goTo(page, '/products');
   await expect(
     page.locator('care-tile', { hasText: '079 000 00 01' }).first().locator('care-state-icon'),
   ).toBeVisible();
@@ -47,9 +49,12 @@ test('unblocks a SIM with one tap', async ({ page, open }) => {
   await press(page, 'SIM entsperren');
   await expect(page.locator('care-lock-sim')).toContainText('Ihre SIM wurde entsperrt.');
 
-  await page.reload();
+  await press(page, 'Bestätigung schliessen');
   await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
   await expect(page.locator('lib-simple-pay-termination')).toContainText('Ratenzahlung beenden');
+  await goBack(page);
+  await expect(page.locator('care-usage-tile')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'SIM entsperren' })).toHaveCount(0);
 });
 
 test('each SIM tells only of its own order when the customer turns to the other', async ({ page, open }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -23,7 +23,7 @@ test('shows a line at a glance, and keeps the forwarding that is switched there'
   await forwarding.click();
   await page.locator('care-quick-action').getByRole('button').click();
   await expect(forwarding).toBeChecked({ checked: !wasOn });
-  await page.reload();
+  await comeBack(page);
   await expect(forwarding).toBeChecked({ checked: !wasOn });
 
   await page.locator('care-postpaid-options-widget').click();
@@ -47,7 +47,7 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await expect(flow).toContainText('079 000 00 03');
   await flow.locator('qox-card-process-check .button').first().click();
   await expect(flow.locator('qox-card')).toHaveAttribute('data-state', 'PROCESS_SUCCESS');
-  await page.reload();
+  await flow.getByRole('button', { name: 'Bestätigung schliessen' }).click();
   await expect(widgets(page).first()).toHaveText(/Verbrauch/);
   await expect(row(page, 'VOXILO')).toHaveCount(0);
 });

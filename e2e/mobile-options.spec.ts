@@ -1,16 +1,16 @@
 import type { Locator } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
-import { press } from './gestures.ts';
+import { comeBack, expect, expectAccessible, test } from './app.ts';
+import { goTo, press } from './gestures.ts';
 
 const pageOf = (line: string, section = '') => `/dashboard/mobile/options/MB${line}${section && `/${section}Open`}`;
 
 async function confirm(flow: Locator): Promise<void> {
   await press(flow, 'Auftrag bestätigen');
   await expect(flow).toContainText('Ihr Auftrag ist eingegangen');
-  await flow.page().reload();
+  await press(flow, 'Bestätigung schliessen');
 }
 
-test('books an option and cancels it, and a reload shows each', async ({ page, open }) => {
+test('books an option and cancels it, and every screen follows', async ({ page, open }) => {
   const flow = page.locator('lib-option-change');
   const booked = page.locator('care-option-bundle');
   async function change(order: string) {
@@ -23,6 +23,8 @@ test('books an option and cancels it, and a reload shows each', async ({ page, o
   await expect(page).toHaveTitle('My Tarvelo - 079 001 00 18 > Optionen & Zusatzpakete');
 
   await change('Roaming S aktivieren');
+  await expect(booked).toContainText('Roaming S');
+  await comeBack(page);
   await press(booked, 'Weitere Informationen');
   await expect(booked).toContainText('100 Minuten');
   await expectAccessible(page);
@@ -31,6 +33,24 @@ test('books an option and cancels it, and a reload shows each', async ({ page, o
   await change('Roaming S deaktivieren');
   expect(await (await lookup).json()).toEqual([]);
   await expect(booked).toHaveCount(0);
+  await comeBack(page);
+  await expect(flow).toContainText('Optionen ändern');
+  await expect(booked).toHaveCount(0);
+});
+
+test('cancels an option, and the hub no longer lists it', async ({ page, open }) => {
+  const flow = page.locator('lib-option-change');
+  const listed = page.locator('care-postpaid-options-widget');
+  await open('/products/mobile-hub?hub=MA100-1');
+  await expect(listed).toContainText('Travel Data');
+  await goTo(page, pageOf('100-1', 'additionalOptions'));
+  await press(flow, 'Optionen ändern', 'Weiter');
+  await confirm(flow);
+
+  await expect(page.locator('care-option-bundle')).toHaveText([/Internet Guard/]);
+  await page.goBack();
+  await expect(listed).toContainText('Internet Guard');
+  await expect(listed).not.toContainText('Travel Data');
 });
 
 test('orders TV Flux, configures it and cancels it', async ({ page, open, askedPhone }) => {
@@ -40,6 +60,7 @@ test('orders TV Flux, configures it and cancels it', async ({ page, open, askedP
   await press(flow, 'TV Flux bestellen');
   await confirm(flow);
 
+  await expect(flow).toContainText('TV Flux kündigen');
   await press(page.locator('care-modify-tv-flux'), 'Konfigurieren');
   await press(page.locator('care-configure-tv-flux'), 'Verwalten');
   await expect
@@ -47,10 +68,14 @@ test('orders TV Flux, configures it and cancels it', async ({ page, open, askedP
     .toEqual([[expect.stringContaining('type=tvFlux2&bundle=0790010018')], ['https://portal.example/tv-flux/options']]);
   await expectAccessible(page);
 
+  await comeBack(page);
   await press(flow, 'TV Flux kündigen');
   await confirm(flow);
-  await expect(flow).toContainText('TV Flux bestellen');
-  await expect(page.locator('care-modify-tv-flux')).toHaveCount(0);
+  for (const look of [() => undefined, () => comeBack(page)]) {
+    await look();
+    await expect(flow).toContainText('TV Flux bestellen');
+    await expect(page.locator('care-modify-tv-flux')).toHaveCount(0);
+  }
 });
 
 test('leads to the portals for data packages and further devices', async ({ page, open, askedPhone }) => {

@@ -31,6 +31,14 @@ test('shows a prepaid line at a glance, and leads to more credit', async ({ page
     .toEqual(['https://portal.example/rilo/online/prepaid', expect.stringMatching(/prepaid\?.*41790000004/)]);
 });
 
+test('shows the new credit when the customer comes back from topping up', async ({ page, open, setRules }) => {
+  await open('/products/mobile-hub?hub=MA111-2', '111');
+  await expect(page.locator('care-balance-widget')).toContainText('-4.20');
+  await setRules({ request: 'prepaidBalance', answer: { amount: '45.8', state: 'SUFFICIENT' } });
+  await page.evaluate(() => window.dispatchEvent(new Event('viewDidAppear')));
+  await expect(page.locator('care-balance-widget')).toContainText('45.80');
+});
+
 test('lists the packages, and opens them in the portal also for a tap that comes too soon', async ({
   page,
   open,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { comeBack, expect, test } from './app.ts';
+import { goTo } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/subscription/MB${line}`;
 const button = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true });
@@ -7,24 +8,31 @@ const button = (page: Page, name: string) => page.getByRole('main').getByRole('b
 async function confirm(page: Page): Promise<void> {
   await button(page, 'Auftrag bestätigen').click();
   await expect(page.getByText('Ihr Auftrag ist eingegangen')).toBeVisible();
+  await button(page, 'Bestätigung schliessen').click();
 }
 
 test('changes to the plan that the address names, and pauses the line', async ({ page, open }) => {
-  await open(`${pageOf('101-1')}?targetAboSkuCode=QM_L`, '101');
+  await open(`${pageOf('100-1')}?targetAboSkuCode=QM_L`);
   await expect(page.getByRole('radio', { name: 'Quadra mobile L' })).toBeChecked();
   await button(page, 'Weiter').click();
   await confirm(page);
 
-  await open(pageOf('101-1'), '101');
+  await comeBack(page);
   await button(page, 'Abo wechseln').click();
   await expect(page.locator('lib-abo-change label')).toHaveText([/Quadra mobile S/, /Quadra mobile M/]);
   await button(page, 'Anschluss abschalten').click();
   for (const flow of ['lib-abo-change', 'lib-temporary-disconnection']) {
-    await expect(page.locator(flow)).toContainText('079 001 00 01');
+    await expect(page.locator(flow)).toContainText('079 000 00 01');
   }
   await confirm(page);
-  await page.reload();
-  await expect(button(page, 'Anschluss wieder einschalten')).toBeVisible();
+
+  const resume = button(page, 'Anschluss wieder einschalten');
+  await expect(resume).toBeVisible();
+  await comeBack(page);
+  await expect(resume).toBeVisible();
+  await goTo(page, '/products');
+  await page.getByRole('button', { name: '079 000 00 01 Quadra mobile L' }).click();
+  await expect(resume).toBeVisible();
 });
 
 test('leads to a new phone, the combined discount and the cancellation', async ({ page, open, askedPhone }) => {
@@ -53,13 +61,13 @@ test('an agent cannot cancel, and an unknown line leads to the start', async ({ 
   await expect(page).toHaveURL(/\/www\/(home|preworld|products)/);
 });
 
-test('pays off a phone, and a reload no longer offers it', async ({ page, open }) => {
+test('pays off a phone, and is not offered it again', async ({ page, open }) => {
   await open('/dashboard/mobile/devices/MB101-4', '101');
   await button(page, 'Offenen Betrag jetzt bezahlen').click();
   await confirm(page);
 
   const instalment = page.waitForResponse(/restamount/);
-  await page.reload();
+  await comeBack(page);
   expect(await (await instalment).json()).toMatchObject({ restAmount: 0 });
   await expect(page.locator('lib-simple-pay-termination')).toHaveCount(0);
 });
