@@ -124,7 +124,10 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
 test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {
   const card = page.locator('care-delete-mailbox');
   await open(settingsOf('101'), '101');
-  await choose(card, 'Adresse wählen', 'verein');
+  await press(card, 'Adresse wählen', 'Weiter');
+  await expect(card.getByRole('combobox')).toHaveAttribute('aria-invalid', 'true');
+  await pickOption(card, 'verein@mail.example');
+  await press(card, 'Weiter');
   await press(card, 'Zurück');
 
   await pickOption(card, 'werkstatt@mail.example');
