@@ -29,6 +29,26 @@ test('lists what is open and what is completed, page by page', async ({ page, op
   await expect(page.getByText('Zu diesem Vorgang gibt es keine weiteren Angaben.')).toBeVisible();
 });
 
+test('leaves the list as it was through a failed page, and goes on from the first new row', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const closed = page.locator('.activities__closed').getByRole('heading').getByRole('button');
+  await setRules({ request: 'cursor=', status: 500, times: 1 });
+  await open('/activities/DOC100-2');
+  await expect(row(page, 'Neue Preise')).toHaveAttribute('aria-expanded', 'true');
+  await row(page, 'Neue Preise').click();
+
+  await button(page, 'Weitere anzeigen').press('Enter');
+  await expect(page.locator('care-activities-group-status')).toBeVisible();
+  await expect(closed).toHaveCount(0);
+  await button(page, 'Weitere anzeigen').press('Enter');
+  await expect(closed).toHaveCount(25);
+  await expect(closed.nth(20)).toBeFocused();
+  await expect(row(page, 'Neue Preise')).toHaveAttribute('aria-expanded', 'false');
+});
+
 test('follows an order, and is told when the phone is shipped', async ({ page, open, setRules, askedPhone }) => {
   await open('/activities/SR100-1');
   await expect(page.locator('h4 [aria-expanded="true"]')).toContainText(['Aufschaltung']);
@@ -81,6 +101,7 @@ test('asks for a call about one of two unfolded orders', async ({ page, open, se
   await expect(page.getByRole('dialog')).toContainText('079 123 45 67');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(completed.getByRole('button', { name: 'Hilfe, Feedback' })).toBeFocused();
 });
 
 test('registers a number for news about a fault, also after a conflict', async ({ page, open, setRules }) => {
@@ -112,10 +133,12 @@ test('brings the activity of the address into view', async ({ page, open }) => {
   await expect(page.getByRole('link', { name: 'Gerät einrichten' })).toBeInViewport();
 });
 
-test('deletes a lead', async ({ page, open }) => {
+test('deletes a lead', async ({ page, open, setRules }) => {
+  await setRules({ request: 'demo-leads', delay: 1000 });
   await open('/activities/LEAD100-1');
   await button(page, 'Eintrag löschen').click();
   await button(page, 'Bestätigen').click();
+  await expect(page.locator('care-lead-delete .loader-spinner')).toBeInViewport({ ratio: 1 });
   await expect(row(page, 'Der Eintrag wurde gelöscht.')).toBeFocused();
   await expectAccessible(page);
 

@@ -16,6 +16,7 @@ async function enter(page: Page, label: string, value: string): Promise<void> {
   await whileHeld(page, /^(POST|PUT) /, async () => {
     await page.keyboard.press('Enter');
     await page.keyboard.press('Enter');
+    await expect(cardOf(page).locator('.loader-spinner')).toBeVisible();
   });
 }
 
@@ -82,6 +83,12 @@ test('confirms a provisional address, after a failure too', async ({ page, open,
   }
   await expect(cardOf(page)).toContainText('beat.beispiel@mail.example');
   await expect(notice).toHaveCount(0);
+});
+
+test('leads to the check of the identity before a code is asked for', async ({ page, open }) => {
+  await open('/d?useCase=changeContactDetails', '104');
+  await page.getByRole('button', { name: 'Kontaktdaten verwalten' }).click();
+  await expect(cardOf(page).getByRole('button', { name: 'Identitätsprüfung auslösen' })).toBeVisible();
 });
 
 test('asks why a change was given up, and keeps the focus in the card', async ({ page, open }) => {

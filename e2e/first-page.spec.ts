@@ -41,6 +41,13 @@ for (const { name, customer, pages, place = 'main' } of visits) {
   });
 }
 
+test('the address of a subpage without its id leads to where the product is chosen', async ({ page, open }) => {
+  await open('/dashboard/tv/lineups');
+  await expect(page).toHaveURL(/\/www\/products$/);
+  await open('/dashboard/mail/settings');
+  await expect(page).toHaveURL(/\/www\/products\/mail$/);
+});
+
 test('these are the pages of all routes', async ({ page, open }) => {
   await open('/help', '0');
   await page.getByRole('heading', { level: 1 }).waitFor();

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
 import { scan } from './camera.ts';
 
 const hubOf = (home: string) => `/products/internet-n-hub?hub=I${home}`;
@@ -58,6 +58,19 @@ test('leads to its three pages, and to the catalogue where the configurator refu
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/catalogRES&selectedAccessId=ACC100-1/);
 });
 
+test('opens what was tapped last, and asks once for each link', async ({ page, open, setRules, askedPhone }) => {
+  const link = (name: string) => page.getByRole('link', { name });
+  const asked = watchRequests(page, 'TENDWISE');
+  await open(hubOf('100-1'));
+  await page.waitForLoadState('networkidle');
+  await setRules({ request: '/drav/', delay: 500 }, { request: 'TENDWISE', delay: 1500 });
+
+  await link('Produkt anpassen').click();
+  await link('Technischer Support').dblclick();
+  await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringMatching(/Tendwise/)]]);
+  expect(asked).toHaveLength(1);
+});
+
 test('gives each home the hint and the status that its line calls for', async ({ page, open }) => {
   for (const [home, status, hint] of [
     [1, 'Störung', /^$/],
@@ -103,4 +116,8 @@ test('works without speed page and QR codes, and around tiles that fail', async 
   await expect(wlan).toContainText('Passwort: Demo-Key 2024!');
   await expect(wlan.getByRole('button')).toHaveText(['Passwörter ausblenden']);
   await expect(page.getByRole('link', { name: /^Geschwindigkeit/ })).toHaveCount(0);
+
+  await setRules();
+  await page.locator('care-internet-status').getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(page.locator('care-internet-status')).toContainText('Internetverbindung in Ordnung');
 });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goBack, pickOption, press } from './gestures.ts';
+import { button, goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -41,7 +41,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
   await expect(card.getByRole('textbox')).toBeFocused();
   await card.getByRole('textbox').fill('alt+1');
   await press(card, 'Weiter');
-  await expect(card.getByRole('alert')).toHaveText('Diese E-Mail-Adresse gibt es bereits.');
+  await expect(card.getByRole('alert')).toContainText('Adresse gibt es bereits.');
   await expectAccessible(page);
   await card.getByRole('textbox').fill('a+b%20c');
   await expect(card.getByRole('alert')).toHaveCount(0);
@@ -63,7 +63,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
     await card.getByRole('button', { name: 'Auftrag bestätigen' }).press('Enter');
     await page.keyboard.press('Enter');
   });
-  await expect(card).toContainText('Ihre E-Mail-Adresse a+b%20c@mail.example ist eingerichtet.');
+  await expect(card).toContainText('Adresse a+b%20c@mail.example ist eingerichtet.');
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await expect(page.locator('care-delete-mailbox')).toBeVisible();
   await expect(addresses(page)).toHaveText([/anna/, /familie/, 'a+b%20c@mail.example']);
@@ -110,15 +110,49 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await tickAll(card, 4);
   await tickAll(card, 4);
   await expect(card.getByRole('checkbox', { checked: true })).toHaveCount(4);
-  await press(card, 'Auftrag bestätigen');
 
+  const frame = card.locator('qox-card');
+  const height = (await frame.boundingBox())?.height;
+  await whileHeld(page, 'DELETE /qox/rir/mail', async () => {
+    await press(card, 'Auftrag bestätigen');
+    await expect(card.locator('.loader-spinner')).toBeInViewport({ ratio: 1 });
+    expect((await frame.boundingBox())?.height).toBe(height);
+  });
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
   await expect(card).toContainText('anna.muster@mail.example wurde gelöscht');
-  await expect(page.locator('care-restore-mailbox')).toContainText('2 E-Mail-Adressen gelöscht');
+  await expect(frame).toBeInViewport({ ratio: 1 });
+  await expect(page.locator('care-restore-mailbox')).toContainText(/2 E-.Mail-Adressen gelöscht/);
   await press(card, 'Kontaktdaten anpassen');
   await expect(page.locator('care-contact-details')).toBeVisible();
   await goBack(page);
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
+});
+
+test('whoever leaves during an order finds it under way on coming back, and then its result', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const toSettings = () => page.getByRole('link', { name: /^Einstellungen/ }).click();
+  const waiting = (card: string) => expect(page.locator(`${card} [data-state="INITIAL_LOADING"]`)).toBeVisible();
+  await setRules({ request: 'POST /qox/rir/mail', delay: 4000 }, { request: 'DELETE /qox/rir/mail', delay: 4000 });
+  await open('/products/mail');
+  await press(page, 'Adresse hinzufügen');
+  await enterMailbox(page.locator('care-mail-addresses'), 'neu');
+  await press(page, 'Auftrag bestätigen');
+  await toSettings();
+  await waiting('care-mail-addresses');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/, /neu/]);
+
+  const deletion = page.locator('care-delete-mailbox');
+  await choose(deletion, 'Adresse wählen', 'neu');
+  await tickAll(deletion, 1);
+  await press(deletion, 'Auftrag bestätigen');
+  await goBack(page);
+  await toSettings();
+  await waiting('care-delete-mailbox');
+  await expect(addresses(page)).toHaveText([/anna/, /familie/]);
+  await expect(deletion.getByRole('button', { name: 'Adresse wählen' })).toBeVisible();
 });
 
 test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { pickOption, press } from './gestures.ts';
+import { goTo, pickOption, press } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
 const iban = 'CH93 0076 2011 6238 5295 7';
@@ -64,6 +64,7 @@ test('changes to a postal debit, with bills by post and to a new address', async
     await whileHeld(page, /^(POST|PUT) /, async () => {
       await page.keyboard.press('Enter');
       await page.keyboard.press('Enter');
+      await expect(card.locator('.loader-spinner')).toBeVisible();
     });
   }
   await expect(card.getByText('Folgender Auftrag')).toBeFocused();
@@ -86,7 +87,11 @@ test('changes to a postal debit, with bills by post and to a new address', async
   ]);
 });
 
-test('changes to a bank debit, after a failure too, and brings the mandate', async ({ page, open, setRules }) => {
+test('changes to a bank debit, after a failure too, and keeps the mandate for who comes back', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const card = firstCard(page);
   const order = async () => {
     await start(card, 'Lastschrift (Bank)');
@@ -100,14 +105,19 @@ test('changes to a bank debit, after a failure too, and brings the mandate', asy
   await press(card, 'Fehlermeldung schliessen');
   await expect(card).toContainText('Einzahlungsschein');
 
+  await setRules({ request: '/dda', delay: 1000 });
   await order();
+  await goTo(page, '/myprofile');
+  await page.getByRole('link', { name: 'Rechnungskonto' }).click();
   await rename(page, 'Rechnungskonto :', 'Familie');
   const [download] = await Promise.all([page.waitForEvent('download'), press(card, 'PDF ausfüllen')]);
   expect(download.suggestedFilename()).toBe('document.pdf');
   expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/);
   await expectAccessible(page);
 
-  await page.reload();
+  await press(card, 'Hinweis schliessen');
+  await goTo(page, '/myprofile');
+  await page.getByRole('link', { name: 'Rechnungskonto' }).click();
   await expect(card).toContainText('Rechnungskonto: Familie');
   await expect(card.locator('dd')).toHaveText(['Lastschrift (Bank)', 'E-Mail']);
 });

@@ -30,7 +30,7 @@ test('switches the call filter on, also after a failed try, and for this number 
   await expect(card.getByRole('listitem')).toHaveText([/: ja/, /: nein/, /: nein/]);
 });
 
-test('bars numbers with one order a try, which arrives although the customer moves on', async ({
+test('bars numbers with one order a try, which arrives although the customer moves on, and delays no other page', async ({
   page,
   open,
   setRules,
@@ -51,11 +51,16 @@ test('bars numbers with one order a try, which arrives although the customer mov
   await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await expect(card).toContainText('Schützen Sie sich');
 
-  await setRules({ request: 'PUT /qox/rir/telephony/barring', delay: 2000 });
-  await bar();
-  await followLink(page, `/www${pageOf(1)}`);
-  await expect(card.getByRole('listitem')).toHaveText('0906-Nummern');
-  await page.goBack();
+  await setRules();
+  await whileHeld(page, 'PUT ', async () => {
+    await bar();
+    await followLink(page, `/www${pageOf(1)}`);
+    await expect(card.getByRole('listitem')).toHaveText('0906-Nummern');
+    await followLink(page, '/www/dashboard/telephony/callhistory/V100-1-_-N100-1-2');
+    await expect(page.getByText('In letzter Zeit gab es keine eingehenden Anrufe.')).toBeVisible();
+    await followLink(page, `/www${pageOf(2)}`);
+    await expect(page.locator('care-revirevidi-card')).toContainText('Revirevidi aktivieren');
+  });
   await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');
   await page.reload();
   await expect(card.getByRole('listitem')).toHaveText('Alle 0900-Nummern');

@@ -49,4 +49,8 @@ test('leads to the lists of the portal, also when the calls cannot be loaded', a
   await expect
     .poll(() => askedPhone('openUrl'))
     .toEqual([[expect.stringMatching(/VoipCallBlocking.*bundle=9100000001.*showPersonalListEdit/)]]);
+
+  await setRules();
+  await page.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Anonym' })).toBeVisible();
 });

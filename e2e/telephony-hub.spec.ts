@@ -19,8 +19,10 @@ test('each number opens its own hub, whose tiles show a change made on the subpa
   await expect(filter).toContainText('Revirevidi aktiviert');
 
   await page.goBack();
+  await setRules({ request: 'GET /qox/rir/telephony/revirevidi', status: 500, times: 1 });
   await page.getByRole('button', { name: 'Festnetz 044 000 00 12' }).click();
   await expect(hub.getByRole('heading', { name: '044 000 00 12' })).toBeVisible();
+  await filter.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await expect(filter).toContainText('Revirevidi deaktiviert');
   await filter.click({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: 'Revirevidi aktivieren' }).click();

@@ -61,10 +61,18 @@ test('gets over failed loads, and finds a new recording on a refresh', async ({ 
   await expect(page.getByText('Ihre zweite persönliche Begrüssung ist deaktiviert.')).toBeVisible();
 });
 
-test('hands an unknown mailbox over to the portal', async ({ open, askedPhone }) => {
-  await open(greetingsPage, '111');
-
+test('hands an unknown mailbox over to the portal, and leads to the others after that', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
+  await open('/dashboard/voxilo/greetings/unknown');
   await expect
     .poll(async () => String(await askedPhone('openUrl')))
     .toMatch(/VoxiloService\?mode=startActivation&lang=de$/);
+  await expect(page.getByRole('heading', { name: 'nicht mit Ihrem Konto verknüpft' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Zur VOXILO-Übersicht' }).click();
+  await expect(page.getByRole('button', { name: '079 000 00 01 - VOXILO pro' })).toBeVisible();
 });

@@ -61,7 +61,7 @@ test('changes who is notified, let in and sent a copy', async ({ page, open, set
     await card.getByRole('button', { name: 'verwalten' }).click();
     await card.getByRole('textbox').last().fill(typed);
     await expectAccessible(page);
-    await card.getByRole('button', { name: 'Speichern und aktivieren' }).click();
+    await page.keyboard.press('Enter');
     await expect(card.getByRole('status')).toContainText(typed);
     await card.getByRole('button', { name: 'schliessen' }).click();
 
@@ -99,7 +99,8 @@ test('removes one of three mailboxes, and no way leads back to it', async ({ pag
   await expect(page.getByText('weiterhin verwalten')).toBeVisible();
   await expectAccessible(page);
   await remove.click();
-  await page.getByRole('link', { name: 'Zur VOXILO-Übersicht' }).click();
+  await expect(page.getByRole('link', { name: 'Zur VOXILO-Übersicht' })).toBeVisible();
+  await goBack(page);
 
   await expect(page.getByRole('button', { name: /079 001 00 0. - VOXILO/ })).toHaveCount(2);
   await expect(page.getByText('079 001 00 02')).toHaveCount(0);

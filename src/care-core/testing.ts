@@ -13,12 +13,14 @@ import { customerLoaded, provideCustomerStore } from './customer/customer.store'
 import { PreSelectCustomerService } from './customer/pre-select-customer.service';
 import { ProductStoreService } from './products/product-store.service';
 import { forgetOnLogOut } from './store/log-out';
+import { provideFreshness } from './store/refreshed';
 import { provideUserStore, userLoaded } from './user/user.store';
 
 /** The store as the app has it, and a back end that the test answers for. The slices are the test's own. */
 export const provideStoreAndBackEnd = () => [
   provideStore({}, { metaReducers: [forgetOnLogOut] }),
   provideEffects(),
+  provideFreshness(),
   provideHttpClient(),
   provideHttpClientTesting(),
 ];

@@ -2,11 +2,19 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params, provideRouter } from '@angular/router';
-import { buildEmptyItemModel, HubNavigationService, ItemModel, ProductType, provideWhitelistStore } from '@care-core';
+import {
+  buildEmptyItemModel,
+  HubNavigationService,
+  ItemModel,
+  ProductType,
+  provideWhitelistStore,
+  refreshed,
+} from '@care-core';
 import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
 import { WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, map, of } from 'rxjs';
+import { Store } from '@ngrx/store';
+import { of } from 'rxjs';
 import { provideWirelessContractStore } from './contract/wireless-contract.store';
 import { provideDeviceSimStore } from './devices/sims/device-sim.store';
 import texts from './texts/en.json';
@@ -21,7 +29,6 @@ interface Visit {
 
 /** A page of a mobile line, opened by customer "0100". */
 export function openSubpage(component: Type<unknown>, { line, path, query = {}, providers = [] }: Visit = {}) {
-  const lines = new BehaviorSubject({ ...ordinaryLine, ...line });
   const route = {
     paramMap: of(convertToParamMap({ bundleIntegrationId: 'MB1', ...path })),
     queryParamMap: of(convertToParamMap(query)),
@@ -36,7 +43,7 @@ export function openSubpage(component: Type<unknown>, { line, path, query = {}, 
       provideDeviceSimStore(),
       { provide: ActivatedRoute, useValue: route },
       { provide: HubNavigationService, useValue: {} },
-      provideLoadedProducts(productsWith(lines)),
+      provideLoadedProducts(productsWith({ ...ordinaryLine, ...line })),
       providers,
     ],
   });
@@ -52,8 +59,8 @@ export function openSubpage(component: Type<unknown>, { line, path, query = {}, 
       TestBed.inject(HttpTestingController)
         .match(() => true)
         .map(({ request }) => request.urlWithParams),
-    refreshProducts(): void {
-      lines.next({ ...lines.value });
+    comeBack(): void {
+      TestBed.inject(Store).dispatch(refreshed());
       TestBed.tick();
     },
   };
@@ -77,7 +84,6 @@ const ordinaryLine: ItemModel = {
   productType: ProductType.MOBILE_VOICE,
 };
 
-const productsWith = (lines: BehaviorSubject<ItemModel>) => ({
-  selectMobileProductByBundleIntegrationId: (id: string) =>
-    lines.pipe(map((line) => (line.bundleIntegrationId === id ? line : undefined))),
+const productsWith = (line: ItemModel) => ({
+  selectMobileProductByBundleIntegrationId: (id: string) => of(line.bundleIntegrationId === id ? line : undefined),
 });

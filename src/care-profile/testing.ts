@@ -22,12 +22,13 @@ export const anna: CustomerModel = {
 
 export interface Visitor {
   isAgent?: boolean;
+  isCompany?: boolean;
   isWhitelisted?: boolean;
   query?: Params;
 }
 
 /** The surroundings of a profile card. Gives what the customer store says and hears, and the opened addresses. */
-export function setUpProfile({ isAgent = false, isWhitelisted = false, query = {} }: Visitor = {}) {
+export function setUpProfile({ isAgent, isCompany, isWhitelisted, query = {} }: Visitor = {}) {
   const customers = new BehaviorSubject(anna);
   const customerErrors = new Subject<Error>();
   const dispatchUpdateCustomer = vi.fn();
@@ -39,11 +40,11 @@ export function setUpProfile({ isAgent = false, isWhitelisted = false, query = {
       provideCardSurroundings(texts),
       { provide: ActivatedRoute, useValue: { queryParamMap: of(queryParamMap), snapshot: { queryParamMap } } },
       { provide: WindowRef, useValue: { secureOpen } },
-      { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(isWhitelisted) } },
+      { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(!!isWhitelisted) } },
       {
         provide: UserStoreService,
         useValue: {
-          isAgent: () => of(isAgent),
+          isAgent: () => of(!!isAgent),
           selectLegacySessionContext: () => of(isAgent ? SessionContext.POLD : SessionContext.ONLINE),
         },
       },
@@ -53,6 +54,7 @@ export function setUpProfile({ isAgent = false, isWhitelisted = false, query = {
           selectCustomer: () => customers,
           selectCustomerVcn: () => of(anna.vcn),
           selectCustomerError: () => customerErrors,
+          isCompany: () => of(!!isCompany),
           dispatchUpdateCustomer,
         },
       },

@@ -30,6 +30,7 @@ export * from './card/card-state';
 export * from './card/card-title.component';
 export * from './card/card-walk';
 export * from './card/card.component';
+export * from './card/keep-card';
 export * from './card/second-tap';
 export * from './card/table-filter.component';
 export * from './change-flows/abo-change.component';

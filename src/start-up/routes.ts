@@ -1,6 +1,7 @@
-import { Routes } from '@angular/router';
+import { Route, Routes } from '@angular/router';
 import { ErrorComponent, errorGuard, loggedInGuard, PageId } from '@app-shell';
 import { activitiesRoutes } from '@care-activities';
+import { VoxiloRoutePath } from '@care-core';
 import { internetRoutes } from '@care-internet';
 import { mailRoutes } from '@care-mail';
 import { mobileRoutes } from '@care-mobile';
@@ -22,6 +23,17 @@ const productPages = [
   'installment-hub',
   'add-product-subpage',
 ];
+
+const subpages = [...mobileRoutes, ...voxiloRoutes, ...internetRoutes, ...telephonyRoutes, ...mailRoutes, ...tvRoutes];
+
+/** The address of a subpage ends in an id. Without it, it leads to where the product is chosen. */
+const subpagesWithoutId = subpages
+  .filter(({ path }) => path !== VoxiloRoutePath.ADD_NEW_VOXILO)
+  .map((subpage): Route => ({
+    path: subpage.path,
+    pathMatch: 'full',
+    redirectTo: mailRoutes.includes(subpage) ? '/products/mail' : '/products',
+  }));
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', component: StartComponent },
@@ -47,15 +59,6 @@ export const routes: Routes = [
     path: '',
     canActivate: [loggedInGuard],
     runGuardsAndResolvers: 'always',
-    children: [
-      ...profileRoutes,
-      ...activitiesRoutes,
-      ...mobileRoutes,
-      ...voxiloRoutes,
-      ...internetRoutes,
-      ...telephonyRoutes,
-      ...mailRoutes,
-      ...tvRoutes,
-    ],
+    children: [...profileRoutes, ...activitiesRoutes, ...subpagesWithoutId, ...subpages],
   },
 ];

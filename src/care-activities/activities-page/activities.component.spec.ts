@@ -18,7 +18,9 @@ function openPage(query: object = {}, parameters: object = {}) {
   function rows(): string[] {
     TestBed.tick();
     const element: HTMLElement = page.fixture.nativeElement;
-    return [...element.querySelectorAll('h3 .row__title')].map(({ textContent }) => textContent);
+    return [...element.querySelectorAll('care-activities-group:not([hidden]) h3 .row__title')].map(
+      ({ textContent }) => textContent,
+    );
   }
   return { ...page, outside, rows };
 }

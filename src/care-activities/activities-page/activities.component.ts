@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, DestroyRef, DOCUMENT, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { NavigationService } from '@app-shell';
@@ -14,6 +14,7 @@ import {
   createNotAuthorizedStatusModel,
   CustomerUrlFactoryService,
   ErrorService,
+  injectFocusAfterRender,
   UserStoreService,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
@@ -46,6 +47,9 @@ export class ActivitiesComponent {
   private readonly interactionService = inject(ActivitiesTamsaInteractionService);
   private readonly errorService = inject(ErrorService);
   private readonly urls = inject(CustomerUrlFactoryService);
+  private readonly document = inject(DOCUMENT);
+  private readonly focusAfterRender = injectFocusAfterRender();
+  private readonly loadOthers = viewChild<ElementRef<HTMLElement>>('loadOthers');
   /** A reload, or the end of the page: nobody waits for the requests under way any more. */
   private readonly abandoned = new Subject<void>();
 
@@ -137,6 +141,7 @@ export class ActivitiesComponent {
         this.isLoadingCompleted.set(false);
         this.completedActivities.update((earlier) => (cursor ? [...earlier, ...activities] : activities));
         this.completedActivityNextCursor.set(nextCursor || LAST_PAGE);
+        if (activities.length) this.keepFocus(activities[0]);
       },
       error: (error: HttpErrorResponse) => {
         this.isLoadingCompleted.set(false);
@@ -146,6 +151,15 @@ export class ActivitiesComponent {
         this.errorService.setWarning();
       },
     });
+  }
+
+  /** The last page takes the button away that asked for it. Who works without a mouse goes on from the first new row. */
+  private keepFocus({ integrationId }: Activity): void {
+    const button = this.loadOthers()?.nativeElement;
+    if (this.hasOthers() || !button || this.document.activeElement !== button) return;
+
+    const focus = () => this.document.getElementById(`header_${integrationId}`)?.focus({ preventScroll: true });
+    this.focusAfterRender(() => ({ focus }));
   }
 
   private loadDocumentActivities(documentType: string): void {

@@ -30,7 +30,7 @@ import {
 } from '@care-core';
 import { cardWalk, injectTracker, isRefusal, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, first, Observable, of, Subscription, timer } from 'rxjs';
+import { catchError, concat, EMPTY, first, NEVER, Observable, of, Subscription, timer } from 'rxjs';
 import { ActivitiesDetailsService } from '../detail/activities-details.service';
 import { ActivityDetailComponent } from '../detail/activity-detail.component';
 import { LeadDetailService } from '../lead/lead-detail.service';
@@ -168,7 +168,8 @@ export class ActivitiesGroupComponent {
     const detail = activity && this.detailsService.loadDetails(activity);
     if (!detail) return of({ componentStatusModel: NO_DATA });
 
-    return withCalmLoader(detail).pipe(
+    // An open detail is not replaced while the customer is away: it may hold a form that has been begun.
+    return concat(withCalmLoader(detail), NEVER).pipe(
       catchError((error: HttpErrorResponse) => of({ componentStatusModel: this.reportFailure(error) })),
     );
   }

@@ -5,7 +5,7 @@ import { ActivitiesService, ActivityStatus, CareDatePipe, MINIMAL_LOADING_TIME }
 import { CardTileSkeletonComponent, CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, timer } from 'rxjs';
+import { first, map, timer } from 'rxjs';
 
 const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
 
@@ -49,7 +49,7 @@ export class RecentActivitiesComponent {
   protected readonly tracker = injectTracker('dashboard', 'my-activites');
   protected readonly walk = cardWalk({
     subject: () => 'recent-activities',
-    load: () => this.activitiesService.getUserActivities(allStatuses),
+    load: () => this.activitiesService.getUserActivities(allStatuses).pipe(first()),
   });
 
   protected readonly activities = computed(() => this.walk.content()?.activities.slice(0, 3) ?? []);

@@ -26,7 +26,10 @@ describe('phone numbers', () => {
       apiFormat: '41790000001',
       voxiloPhoneNumber: '+41860790000001',
     });
-    expect(createPhoneNumberFromCountryCodeAndNationalNumber('+41', '079 000 00 01')).toEqual(number);
+    for (const typed of ['079 000 00 01', ' +41 79 000 00 01', '0041 (0)79 000 00 01']) {
+      expect(createPhoneNumberFromCountryCodeAndNationalNumber('+41', typed)).toEqual(number);
+    }
+    expect(createPhoneNumberFromCountryCodeAndNationalNumber('+49', '+41 79 000 00 01')).toEqual(number);
     expect(createPhoneNumberModel(' +41 (0)79 000 00 01 ')).toEqual(number);
   });
 

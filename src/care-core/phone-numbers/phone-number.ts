@@ -69,11 +69,13 @@ export function createPhoneNumberModelFromApi(apiFormat: string): PhoneNumberMod
   return createPhoneNumberModel(`+${apiFormat}`);
 }
 
+/** A number that was typed with its own country code needs no other. */
 export function createPhoneNumberFromCountryCodeAndNationalNumber(
   countryCode: string,
   nationalNumber: string,
 ): PhoneNumberModel {
-  return createPhoneNumberModel(countryCode + nationalNumber.replace(/\s/g, ''));
+  const typed = nationalNumber.replace(/\s/g, '').replace(/^00/, '+');
+  return createPhoneNumberModel(typed.startsWith('+') ? typed : countryCode + typed);
 }
 
 /** What a field that may stay empty holds while it is. */

@@ -69,7 +69,7 @@ export class InternetHubLinksComponent {
     if (this.hasHomeRouter()) {
       void this.router.navigate([`/${InternetRoutePath.INTERNET_WLAN_ROUTER}`, this.accountNumber()]);
     } else {
-      this.openInternetPortal((context, vcn) =>
+      this.openInternetPortal('wlan-router', (context, vcn) =>
         this.internetUrls.createInternetSettingsUrl(this.accountNumber(), this.isSmeCustomer(), context, vcn),
       );
     }
@@ -84,12 +84,15 @@ export class InternetHubLinksComponent {
         map(([context, configuratorUrl]) => this.getAboLink(context, configuratorUrl)),
         tap(() => this.trackLinkClick('subscription')),
       ),
+      'subscription',
     );
   }
 
   protected onFixIpsClicked(): void {
     this.trackLinkClick('fix-ip');
-    this.openInternetPortal((context, vcn) => this.internetUrls.createFixedIpUrl(this.accountNumber(), context, vcn));
+    this.openInternetPortal('fix-ip', (context, vcn) =>
+      this.internetUrls.createFixedIpUrl(this.accountNumber(), context, vcn),
+    );
   }
 
   protected onTechSupportLinkClicked(): void {
@@ -100,6 +103,7 @@ export class InternetHubLinksComponent {
       this.techSupportUrls
         .getTechnicalSupportUrlWithServiceAndIntegrationId('internet', integrationId, accountNumber)
         .pipe(tap(() => this.trackLinkClick('technical-support'))),
+      'technical-support',
     );
   }
 
@@ -107,8 +111,14 @@ export class InternetHubLinksComponent {
     return configuratorUrl || this.internetUrls.createAboUrl(this.accessId(), this.isSmeCustomer(), context);
   }
 
-  private openInternetPortal(createUrl: (context: SessionContext, vcn: string) => Observable<string>): void {
-    this.open(combineLatest([this.context$, this.vcn$]).pipe(switchMap(([context, vcn]) => createUrl(context, vcn))));
+  private openInternetPortal(
+    link: string,
+    createUrl: (context: SessionContext, vcn: string) => Observable<string>,
+  ): void {
+    this.open(
+      combineLatest([this.context$, this.vcn$]).pipe(switchMap(([context, vcn]) => createUrl(context, vcn))),
+      link,
+    );
   }
 
   private trackLinkClick(label: string): void {

@@ -1,4 +1,3 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
@@ -12,7 +11,7 @@ import {
 } from '@care-core';
 import { HubBundleComponent, HubComponent, HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, map, Observable, of, switchMap, take, tap } from 'rxjs';
+import { combineLatest, EMPTY, Observable, switchMap, take, tap } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -94,7 +93,10 @@ export class InternetHubComponent {
     () => this.accessId() && this.vcn(),
     (vcn) => (vcn ? this.bundleTitles.getBundle(vcn, this.bundle()) : EMPTY),
   );
-  protected readonly status = sideAnswer(this.accountNumber, (accountNumber) => this.getStatus(accountNumber));
+  protected readonly status = cardWalk({
+    subject: this.accountNumber,
+    load: (accountNumber) => this.getOutages(accountNumber),
+  });
 
   protected readonly details = cardWalk({
     subject: () => this.internetItem().integrationId,
@@ -105,12 +107,10 @@ export class InternetHubComponent {
     return this.accessIds.getAccessId(accountNumber, this.bundle());
   }
 
-  private getStatus(accountNumber: string): Observable<{ outages?: Outage[]; outageError?: HttpErrorResponse }> {
+  private getOutages(accountNumber: string): Observable<Outage[]> {
     return combineLatest([this.vcn$, this.getAccessId(accountNumber)]).pipe(
       switchMap(([vcn, accessId]) => this.serviceStatus.getOutages(vcn, accessId, 'INTERNET')),
       take(1),
-      map((outages) => ({ outages })),
-      catchError((outageError: HttpErrorResponse) => of({ outageError })),
     );
   }
 

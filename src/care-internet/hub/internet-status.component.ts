@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, untracked } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, output, untracked } from '@angular/core';
 import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { AdditionalInfo, Outage, OutageType } from '../line/outage';
@@ -21,6 +21,7 @@ const kinds = [
 export class InternetStatusComponent {
   readonly outages = input<Outage[]>();
   readonly outageError = input<HttpErrorResponse>();
+  readonly errorClosed = output<void>();
 
   private readonly windowRef = inject(WindowRef);
 

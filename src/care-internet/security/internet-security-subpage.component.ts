@@ -33,7 +33,7 @@ export class InternetSecuritySubpageComponent {
   protected readonly walk = cardWalk({
     subject: this.accountNumber,
     load: (accountNumber, again) =>
-      again ? this.loadInternetDetails(accountNumber, again) : this.loadAndTrackPage(accountNumber),
+      again ? this.details.followInternetDetails(accountNumber, again) : this.loadAndTrackPage(accountNumber),
   });
   protected readonly hasInternetSecurity = computed(() => hasInternetSecurity(this.walk.content() ?? {}));
   protected readonly trackingCategory = computed(() => {
@@ -41,21 +41,21 @@ export class InternetSecuritySubpageComponent {
     return this.hasInternetSecurity() ? 'internet-security' : 'internet-security-order';
   });
 
-  /** The page of a line that the customer doesn't have is not counted. */
+  /** The page counts once, and not at all for a line that the customer doesn't have. */
   private loadAndTrackPage(accountNumber: string): Observable<WirelineInternetDetails> {
-    const trackPage = (details: WirelineInternetDetails) =>
+    let isTracked = false;
+    const trackPage = (details: WirelineInternetDetails) => {
+      if (isTracked) return;
+      isTracked = true;
       this.tracking.trackPage('dashboard', hasInternetSecurity(details) ? 'security' : 'security-order');
+    };
 
     return this.bundles.getInternetBundle(accountNumber).pipe(
       take(1),
       map((bundle) => this.bundles.getInternetItem(bundle)),
       switchMap(() =>
-        this.loadInternetDetails(accountNumber).pipe(tap({ next: trackPage, error: () => trackPage({}) })),
+        this.details.followInternetDetails(accountNumber).pipe(tap({ next: trackPage, error: () => trackPage({}) })),
       ),
     );
-  }
-
-  private loadInternetDetails(accountNumber: string, again = false): Observable<WirelineInternetDetails> {
-    return this.details.followInternetDetails(accountNumber, again).pipe(take(1));
   }
 }

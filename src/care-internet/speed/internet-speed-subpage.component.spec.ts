@@ -146,6 +146,21 @@ describe('care-internet-speed-subpage', () => {
     expect(loggedLine()).toMatch(/recommendation: NONE, networkExtensionButtonDisplayed: false$/);
   });
 
+  it('waits no longer than 5 s for answers that it can do without', () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const page = openSubpage(InternetSpeedSubpageComponent);
+    answer('/internet-details', { downloadSpeed: '100', uploadSpeed: '20' });
+
+    vi.advanceTimersByTime(4999);
+    TestBed.tick();
+    expect(page.find('.card-grid.waiting')).not.toBeNull();
+    vi.advanceTimersByTime(1);
+    TestBed.tick();
+
+    expect(page.find('.card-grid.waiting')).toBeNull();
+  });
+
   it('logs missing speeds, and asks again when their error is closed', () => {
     const page = openSubpage(InternetSpeedSubpageComponent);
     answer('/availableCapability', {});

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
-import { combineLatest, map, take } from 'rxjs';
+import { combineLatest, map } from 'rxjs';
 import { InternetBundleService } from '../line/internet-bundle.service';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { injectSpokenSpeed } from '../line/spoken-speed';
@@ -36,10 +36,7 @@ export class InternetSpeedComponent {
       combineLatest([
         this.bundles.getInternetBundle(accountNumber).pipe(map(getAccessSpeeds)),
         this.details.followInternetDetails(accountNumber, again),
-      ]).pipe(
-        take(1),
-        map(([access, details]) => getLineSpeedFigures(access, details)),
-      ),
+      ]).pipe(map(([access, details]) => getLineSpeedFigures(access, details))),
   });
 
   protected readonly stickers = computed(() => {

@@ -25,6 +25,8 @@ import { WlanStatusComponent } from './wlan-status.component';
 })
 export class WlanAccordionItemComponent {
   readonly wlan = input.required<Wlan>();
+  /** All of the router; this one has the place `index` among them. */
+  readonly wlans = input.required<Wlan[]>();
   readonly index = input.required<number>();
   readonly accountNumber = input.required<string>();
   readonly router = input<Router>();
@@ -37,10 +39,18 @@ export class WlanAccordionItemComponent {
   private readonly isPhoneView = injectIsPhoneView();
   private readonly passwordCard = viewChild.required(WlanPasswordShowComponent);
   private readonly number = computed(() => this.index() + 1);
+  private readonly wlansBefore = computed(() => this.wlans().slice(0, this.index()));
 
   /** With what was saved, until the router confirms it. */
   protected readonly current = linkedSignal(this.wlan);
-  protected readonly accordionId = computed(() => `wlan-${this.wlan().guest ? 'guest' : this.number()}`);
+  protected readonly namesakesBefore = computed(
+    () => this.wlansBefore().filter(({ ssid }) => ssid === this.current().ssid).length,
+  );
+  /** Where the guests have two WLANs, the second one is named by its number. */
+  protected readonly accordionId = computed(() => {
+    const isFirstForGuests = this.wlan().guest && !this.wlansBefore().some(({ guest }) => guest);
+    return `wlan-${isFirstForGuests ? 'guest' : this.number()}`;
+  });
   protected readonly trackingLabel = computed(() => (this.wlan().guest ? 'guest-wlan' : `wlan-${this.number()}`));
   protected readonly trackingLocation = computed(() => `accordion-${this.trackingLabel()}`);
   protected readonly isExpanded = computed(() => !this.index() && !this.isPhoneView() && this.wlanInformationOpen());

@@ -37,6 +37,30 @@ describe('care-wlan-subpage', () => {
     ]);
   });
 
+  it('keeps two WLANs of one name apart', () => {
+    const page = openWlanPage({
+      wlans: [home, guests].flatMap((wlan) => [wlan, { ...wlan, wlanProfiles: [{ id: `5 GHz ${wlan.ssid}` }] }]),
+    });
+    const inSecond = (selector: string) => `care-wlan-accordion-item:nth-of-type(2) ${selector}`;
+    expect(headers(page).map((header) => header.split(' ')[0])).toEqual([
+      'wlan-1',
+      'wlan-2',
+      'wlan-guest',
+      'wlan-4',
+      'router',
+    ]);
+
+    page.press('care-wlan-config button');
+    page.press(inSecond('care-wlan-config button'));
+    page.press(inSecond('.setting label'));
+    page.press(inSecond('care-wlan-password-show button'));
+    answer('/keys', { wlanKeys: ['first', 'second'].map((wlanKey) => ({ ssid: 'Home', title: 'Home', wlanKey })) });
+
+    expect(page.find('input[name=wlan-visibility]')).toHaveProperty('checked', true);
+    expect(page.find(inSecond('input[name=wlan-visibility]'))).toHaveProperty('checked', false);
+    expect(page.text('.key')).toBe('second');
+  });
+
   it('takes no late records over what the router said', () => {
     const page = openWlanPage();
     answer('loadLiveData=false', { wlans: [{ ...home, title: 'Old' }, guests] });

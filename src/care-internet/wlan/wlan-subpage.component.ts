@@ -61,6 +61,8 @@ export class WlanSubpageComponent {
   protected readonly CardState = CardState;
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
+  /** By these a WLAN keeps its cards, and what is typed in them, also when another one comes or goes. */
+  protected readonly profilesOf = profilesOf;
   protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly vcn = injectVcn();
 
@@ -101,11 +103,6 @@ export class WlanSubpageComponent {
       )
       .subscribe((address) => windowRef.secureOpen(address));
     inject(CareTrackingService).trackPage('dashboard', 'internet/wlan-router');
-  }
-
-  /** A WLAN keeps its cards, and what is typed in them, until the number of WLANs changes. */
-  protected identify(wlan: Wlan): string {
-    return `${this.wlans()?.length} ${profilesOf(wlan)}`;
   }
 
   protected reloadWlans(): void {

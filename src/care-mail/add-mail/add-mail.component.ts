@@ -41,7 +41,7 @@ export class AddMailComponent {
   private readonly mailService = inject(MailService);
   private readonly mailDomain = inject(EXTERNAL_SITES).mail.mailDomain;
   private readonly change = injectMailChange();
-  private readonly walk = cardWalk({ subject: this.msgCfsId });
+  private readonly walk = cardWalk({ subject: this.accountNumber });
   private password = '';
 
   protected readonly AddMailStep = AddMailStep;

@@ -20,6 +20,9 @@ describe('the rules for a new mailbox', () => {
     ['my-BOX7-key', []],
     ['PassWord123', ['password_blacklisted']],
     ['password123x', []],
+    ...['123456789a', 'a1234567', '1q2w3e4r5t', 'abc12345', 'test1234', 'Gruezi123'].map(
+      (common): [string, string[]] => [common, ['password_blacklisted']],
+    ),
   ])('find in the password "%s" %j', (password, errors) => expect(errorsOf(password)).toEqual(errors));
 
   it('know only common passwords that would otherwise pass, but for one', () => {

@@ -62,7 +62,6 @@ export class MailHubComponent {
   protected readonly scubaDiverUrl = 'assets/care-mail/images/taucher.png';
   protected readonly account = injectMailAccount();
 
-  protected readonly hasMailboxes = computed(() => !!this.account.messagingService()?.mailboxes?.length);
   protected readonly maxAmountMailboxes = computed(() => this.account.messagingService()?.maxMailboxes ?? 0);
   /** The service is a subscription of its own, not part of a bundle. */
   protected readonly isPStack = computed(() => !!this.standaloneItems()?.some((item) => this.isOfAccount(item)));

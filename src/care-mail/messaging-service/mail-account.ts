@@ -1,8 +1,8 @@
 import { computed, DestroyRef, effect, inject, linkedSignal, Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService } from '@care-core';
-import { CardState, cardWalk } from '@front-end-library';
-import { distinctUntilChanged, map, Observable, of, startWith, switchMap, tap } from 'rxjs';
+import { CardState, cardWalk, keepCard } from '@front-end-library';
+import { distinctUntilChanged, map, Observable, of, startWith, switchMap } from 'rxjs';
 import { MailStoreService } from './mail-store.service';
 import { MailStateItem } from './messaging-service.model';
 
@@ -30,6 +30,9 @@ export function injectMailAccount() {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
     messagingService: computed(() => mailStateItem()?.messagingService),
+    /** These two cards go only when the customer has read that he has a mailbox again. */
+    showsFirstMailbox: keepCard(() => !mailStateItem()?.messagingService?.mailboxes?.length, accountNumber),
+    showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
     reloadMessagingService(): void {
       const account = accountNumber();
       if (!account) return;
@@ -65,7 +68,7 @@ export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: Car
 
 /**
  * For the `send` of an order. A load could take the card away before its success is read, so the change is only
- * noted; once the card is gone, the page that the customer went to gets the new state at once.
+ * noted. Once the card is gone, the order lasts until the new state is there: whoever has come back waits for both.
  */
 export function injectMailChange() {
   const mailStoreService = inject(MailStoreService);
@@ -73,9 +76,9 @@ export function injectMailChange() {
 
   return (accountNumber: string, order: Observable<unknown>) =>
     order.pipe(
-      tap(() => {
-        if (destroyRef.destroyed) mailStoreService.reloadMessagingService(accountNumber);
-        else mailStoreService.noteChange(accountNumber);
+      switchMap(() => {
+        mailStoreService.noteChange(accountNumber);
+        return destroyRef.destroyed ? mailStoreService.getMessagingService(accountNumber) : of(null);
       }),
     );
 }

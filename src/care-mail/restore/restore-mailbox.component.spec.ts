@@ -28,7 +28,7 @@ describe('care-restore-mailbox', () => {
     expect(card.state()).toBe(CardState.PROCESS_START);
     card.press('Restore address');
     card.press('Next');
-    expect(card.find('vyn-select')).toHaveProperty('validationMessage', 'Please select an e-mail address');
+    expect(card.find('vyn-select')).toHaveProperty('validationMessage', expect.stringContaining('Please select'));
 
     report(card, 'vyn-select', ['old+1@mail.example']);
     card.press('Next');

@@ -9,6 +9,7 @@ import {
   MobileRoutePath,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
+import { keepCard } from '@front-end-library';
 import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { DeviceStatusComponent } from './device-status.component';
@@ -57,10 +58,15 @@ export class DeviceComponent {
   protected readonly devices = computed(() => this.ownEntry()?.deviceConfig?.devices ?? []);
   protected readonly hasMultiDevice = computed(() => this.devices().length > 1);
   protected readonly selectedDeviceModel = computed(() => this.getCurrentDevice(this.devices()));
+  /** Its card goes only when the customer has read that the SIM is activated. */
+  protected readonly isReplacementSim = keepCard(
+    () => this.selectedDeviceModel()?.connectivityStatus === 'pending',
+    () => this.selectedDeviceModel()?.iccid,
+  );
   protected readonly componentStatusModel = computed(() => {
     const entry = this.ownEntry();
     if (!entry) return createLoadingStatusModel();
-    return entry.error ? createErrorStatusModel() : undefined;
+    return entry.error || !this.devices().length ? createErrorStatusModel() : undefined;
   });
 
   constructor() {

@@ -15,9 +15,11 @@ import {
   HomescreenUrlFactoryService,
   TechSupportUrlFactoryService,
   ViewStateStoreService,
+  refreshed,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
 import { anArea, aSim, aUnit } from '../testing';
@@ -134,6 +136,26 @@ describe('the hub', () => {
     );
   });
 
+  it.each([
+    [forwarding('activated'), 'visible'],
+    [[], 'hidden'],
+  ])('waits five seconds for a slow answer, whose place then stays (%#)', async (quickActions, visibility) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const hub = await open();
+    const slow = requestTo('quick-actions');
+    answer();
+    expect(hub.isWaiting()).toBe(true);
+
+    vi.advanceTimersByTime(5000);
+    const places = hub.shown();
+    expect([hub.isWaiting(), places.length]).toEqual([false, 4]);
+    slow.flush(quickActions);
+
+    expect(hub.shown()).toEqual(places);
+    expect(getComputedStyle(hub.find('care-quick-action')!).visibility).toBe(visibility);
+    vi.useRealTimers();
+  });
+
   it('stays as it is when a refresh brings the same line anew', async () => {
     const hub = await open();
     answer();
@@ -143,12 +165,12 @@ describe('the hub', () => {
     expect([hub.isWaiting(), answer(), hub.events().length]).toEqual([false, [], 4]);
   });
 
-  it('tries its failed widgets again, each request once, when the customer is loaded anew', async () => {
+  it('tries its failed widgets again, each request once, when the customer is back', async () => {
     const hub = await open(line(1, { productId: '5-22QW9' }));
     answer({ freeunits: 500, 'bundle-details': 500, 'quick-actions': 500, restamount: 500, serviceconfiguration: 500 });
     expect(hub.find('[role="alert"]')).not.toBeNull();
 
-    logIn({ vcn: '100' });
+    TestBed.inject(Store).dispatch(refreshed());
     const asked = answer();
 
     expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);

@@ -72,13 +72,13 @@ describe('care-mobile-payment', () => {
     ]);
   });
 
-  it('asks again after a refresh of the products, and keeps the cards when that fails', () => {
+  it('asks again when the customer is back, and keeps the cards when that fails', () => {
     const page = openSubpage(MobilePaymentComponent);
     listRequest().flush({ cancelledSubscriptions: [entry] });
-    page.refreshProducts();
+    page.comeBack();
     listRequest().flush(...failure());
 
     expect(page.text('care-mobile-payment-cancelled-subscription')).toContain('&+ - cancelled');
-    expect(page.text('care-mobile-payment-authorizations-error')).toContain('unavailable');
+    expect(page.find('care-mobile-payment-authorizations-error')).toBeNull();
   });
 });

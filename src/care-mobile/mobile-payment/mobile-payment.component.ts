@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { CareTrackingService, createPhoneNumberModel } from '@care-core';
 import {
   injectSeasonEvent,
@@ -17,7 +17,7 @@ import { MobilePaymentActiveSubscriptionComponent } from './providers/mobile-pay
 import { MobilePaymentAuthorizationComponent } from './providers/mobile-payment-authorization.component';
 import { MobilePaymentAuthorizationsErrorComponent } from './providers/mobile-payment-authorizations-error.component';
 import { MobilePaymentCancelledSubscriptionComponent } from './providers/mobile-payment-cancelled-subscription.component';
-import { TilloAuthorizationsResponse, TilloService } from './tillo.service';
+import { TilloService } from './tillo.service';
 
 /** What a line pays to other companies through its bill, and who may bill it. */
 @Component({
@@ -46,14 +46,7 @@ export class MobilePaymentComponent {
   private readonly walk = paymentsWalk(this.mobile, (vcn, msisdn) => this.tilloService.getAuthorizations(vcn, msisdn));
 
   protected readonly showTilloAuthorizationsError = computed(() => this.walk.state() === CardState.INITIAL_ERROR);
-  /** When a refresh fails the cards stay: one of them may have to tell how its order ended. */
-  protected readonly tilloAuthorizations = linkedSignal<
-    TilloAuthorizationsResponse | undefined,
-    TilloAuthorizationsResponse | undefined
-  >({
-    source: this.walk.content,
-    computation: (answer, before) => (this.showTilloAuthorizationsError() ? before?.value : answer),
-  });
+  protected readonly tilloAuthorizations = this.walk.content;
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/payment');

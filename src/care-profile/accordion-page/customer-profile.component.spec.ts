@@ -63,6 +63,7 @@ describe('care-customer-profile', () => {
             selectCustomerVcn: () => NEVER,
             requireCustomerVcn: () => NEVER,
             selectCustomerLoadError: () => errors,
+            isCompany: () => of(false),
           },
         },
       ],

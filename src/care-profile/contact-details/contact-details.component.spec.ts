@@ -155,7 +155,7 @@ describe('care-contact-details', () => {
 
   it.each([
     [200, 'An e-mail has been sent to anna@mail.example.'],
-    [400, 'Information from Tarvelo will be sent to this e-mail address.'],
+    [400, 'Please enter a valid email.'],
     [500, 'Your order could not be executed.'],
   ])('asks for a code for the unconfirmed address, and goes on after status %i', async (status, text) => {
     const card = await open({ emailStatus: 'Provisional' });
@@ -168,13 +168,13 @@ describe('care-contact-details', () => {
     expect(card.text()).toContain(text);
   });
 
-  it('asks why a step was closed, and drops the answer that it waited for', async () => {
+  it('asks why a step was closed, and waits for no code any more', async () => {
     const card = await open();
     card.choose('Mobile phone number');
     card.type(numberField, '79 123 45 67');
     card.press('Confirm');
     card.press(closeIcon);
-    http.expectOne(askSms).flush(null);
+    expect(http.expectOne(askSms).cancelled).toBe(true);
     expect(card.text('.feedback .title-section')).toBe('Customer Survey');
 
     card.press(closeIcon);
@@ -196,11 +196,38 @@ describe('care-contact-details', () => {
     expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'MAIL', 'new@mail.example');
   });
 
-  it('saves nothing for a customer without a number', async () => {
-    const card = await open({ vcn: undefined, integrationId: undefined });
-    card.askCodeFor('new@mail.example').flush(null);
-    card.save('123456');
-    expect(card.state()).toBe(CardState.PROCESS_ERROR);
+  it.each([
+    ['a checked identity', { vcn: undefined }, 'PRODUCT_STEP_UP.ORDER'],
+    ['a contact record', { integrationId: undefined }, 'Your order could not be executed.'],
+  ])('asks for no code without %s, whichever way the change begins', async (_, missing, text) => {
+    const card = await open({ ...missing, emailStatus: 'Provisional' }, { query: { contactType: 'mail' } });
+    for (const way of [undefined, 'Manage contact details', notice]) {
+      if (way) card.press(way);
+      expect(card.text()).toContain(text);
+      card.press('.body-section button');
+    }
+    expect(card.text()).toContain('Manage contact details');
+  });
+
+  it('goes on only with the address that the code went to', async () => {
+    const card = await open();
+    const first = card.askCodeFor('old@mail.example');
+    expect(card.find('care-loader')).not.toBeNull();
+    card.type('E-mail address', 'new@mail.example');
+    first.flush(null);
+    expect([card.email(), card.find('care-loader')]).toEqual(['new@mail.example', null]);
+
+    card.press('Confirm');
+    http.expectOne(askEmail).flush(null);
+    expect(card.text()).toContain('An e-mail has been sent to new@mail.example.');
+  });
+
+  it('leaves a change alone that was begun while a code for the unconfirmed address was on its way', async () => {
+    const card = await open({ emailStatus: 'Provisional' });
+    card.press(notice);
+    card.choose('Mobile phone number');
+    expect(http.expectOne(askEmail).cancelled).toBe(true);
+    expect(card.find(numberField)).not.toBeNull();
   });
 
   it.each([

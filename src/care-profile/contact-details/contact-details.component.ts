@@ -3,7 +3,14 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { ProfileUseCase } from '@app-shell';
 import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAgentView } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
+import {
+  AgentInfoComponent,
+  CareCardErrorComponent,
+  CloseIconComponent,
+  FadeAndHeightComponent,
+  LoaderComponent,
+  StepUpBoxComponent,
+} from '@care-ui';
 import {
   AriaCardLocation,
   CARD_KIT,
@@ -43,6 +50,7 @@ interface ContactChange {
     CARD_KIT,
     CardSpotLightDirective,
     CareCardErrorComponent,
+    CloseIconComponent,
     ContactDetailsCustomizeContactComponent,
     ContactDetailsEmailChangeComponent,
     ContactDetailsEmailChangeLastStepComponent,
@@ -50,10 +58,13 @@ interface ContactChange {
     ContactDetailsPhoneNumberChangeComponent,
     ContactDetailsPhoneNumberChangeLastStepComponent,
     FadeAndHeightComponent,
+    LoaderComponent,
+    StepUpBoxComponent,
     TranslatePipe,
     UnconfirmedEmailNoticeComponent,
   ],
   templateUrl: './contact-details.component.html',
+  styles: 'care-step-up-box { padding: 0; border: 0; }',
 })
 export class ContactDetailsComponent {
   readonly customer = input.required<CustomerModel>();
@@ -77,6 +88,7 @@ export class ContactDetailsComponent {
   protected readonly currentStep = this.walk.ownStep(Step.CONTACT_DETAILS_OVERVIEW);
   protected readonly cancelStep = signal(Step.CONTACT_DETAILS_OVERVIEW);
   protected readonly change = signal<ContactChange>({ contactTypeToUpdate: MAIL, contactDataToUpdate: '' });
+  protected readonly isEmailRefused = signal(false);
   protected readonly hasTokenValidationError = signal(false);
 
   protected readonly isFeedbackForm = computed(
@@ -95,11 +107,20 @@ export class ContactDetailsComponent {
 
   protected changeContact(contactType: CustomerUpdateFieldType): void {
     if (contactType === MAIL) this.changeEmail();
-    else this.currentStep.set(Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE);
+    else this.begin(Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE);
   }
 
-  protected changeEmail(): void {
-    this.currentStep.set(Step.CONTACT_DETAILS_EMAIL_CHANGE);
+  protected changeEmail(isRefused = false): void {
+    this.isEmailRefused.set(isRefused);
+    this.begin(Step.CONTACT_DETAILS_EMAIL_CHANGE);
+  }
+
+  /** Without the contact record nothing can be saved, so nobody shall get as far as a code. */
+  protected begin(step: Step): void {
+    const { vcn, integrationId } = this.customer();
+    this.walk.close();
+    this.currentStep.set(step);
+    if (vcn && !integrationId) this.walk.goTo(CardState.PROCESS_ERROR);
   }
 
   /** A code is on its way to the new value. */
@@ -115,18 +136,15 @@ export class ContactDetailsComponent {
 
   /** Confirms the address on record. One that the back end refuses can be corrected. */
   protected sendTokenToEmail(): void {
-    const email = this.customer().email ?? '';
-    this.walk.order({
+    const { vcn, integrationId, email = '' } = this.customer();
+    if (!vcn || !integrationId) return this.changeEmail();
+
+    this.walk.ask({
       send: () => this.contactChangeService.postCustomerEmailVerificationToken(email),
       spinner: false,
-      done: () => {
-        this.walk.close();
-        this.updateContactDataToUpdate(MAIL, email);
-      },
+      done: () => this.updateContactDataToUpdate(MAIL, email),
       failed: ({ status }) => {
-        if (status !== 400) return;
-        this.walk.close();
-        this.changeEmail();
+        if (status === 400) this.changeEmail(true);
       },
     });
   }

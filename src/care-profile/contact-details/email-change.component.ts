@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { afterNextRender, Component, input, output } from '@angular/core';
 import { ProfileFieldComponent } from '../steps/profile-field.component';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -14,6 +14,7 @@ import { injectEmailEntry } from './email-entry';
       closeLabel="close-email-input"
       buttonLabel="confirm-email-input"
       [buttonText]="t('USE_CASE.BUTTON.CONFIRM')"
+      [isBusy]="entry.isBusy()"
       (closed)="onCloseConfiguration.emit()"
       (continued)="entry.sendTokenToEmail()"
     >
@@ -32,6 +33,8 @@ import { injectEmailEntry } from './email-entry';
 export class ContactDetailsEmailChangeComponent {
   /** The address on record. */
   readonly email = input<string>();
+  /** The operator could not send a code to it. */
+  readonly isEmailRefused = input(false);
   readonly onCloseConfiguration = output<void>();
   /** The address to which the code went. */
   readonly onChangeEmail = output<string>();
@@ -39,4 +42,11 @@ export class ContactDetailsEmailChangeComponent {
 
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
   protected readonly entry = injectEmailEntry(this);
+
+  constructor() {
+    // The field checks its control once more when it takes it over.
+    afterNextRender(() => {
+      if (this.isEmailRefused()) this.entry.refuse();
+    });
+  }
 }

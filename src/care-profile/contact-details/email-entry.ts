@@ -19,21 +19,28 @@ export function injectEmailEntry(step: EmailStep) {
   const validators = [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)];
   const control = computed(() => new FormControl(step.email() ?? '', { nonNullable: true, validators }));
 
-  function sendTokenToEmail(): void {
-    const field = control();
-    const email = field.value;
-    field.markAsTouched();
-    if (field.invalid) return;
+  /** Until the next edit. */
+  function refuse(): void {
+    control().markAsTouched();
+    control().setErrors({ incorrect: true });
+  }
 
-    walk.order({
+  function sendTokenToEmail(): void {
+    const email = control().value;
+    control().markAsTouched();
+    if (control().invalid) return;
+
+    walk.ask({
       send: () => contactChangeService.postCustomerEmailVerificationToken(email),
-      done: () => step.onChangeEmail.emit(email),
+      done: () => {
+        if (control().value === email) step.onChangeEmail.emit(email);
+      },
       failed: ({ status }) => {
         if (status !== 400) step.onPostError.emit();
-        else if (field.value === email) field.setErrors({ incorrect: true });
+        else if (control().value === email) refuse();
       },
     });
   }
 
-  return { control, sendTokenToEmail };
+  return { control, refuse, sendTokenToEmail, isBusy: walk.isBusy };
 }

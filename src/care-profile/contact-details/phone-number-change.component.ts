@@ -17,6 +17,7 @@ import { CustomerContactChangeService } from './customer-contact-change.service'
       closeLabel="close-mobile-phone-number-input"
       buttonLabel="confirm-mobile-phone-number-input"
       [buttonText]="t('BUTTON.CONFIRM')"
+      [isBusy]="walk.isBusy()"
       (closed)="onCloseConfiguration.emit()"
       (continued)="sendTokenToPhoneNumber()"
     >
@@ -43,10 +44,10 @@ export class ContactDetailsPhoneNumberChangeComponent implements OnInit {
   readonly onPostError = output<void>();
 
   private readonly contactChangeService = inject(CustomerContactChangeService);
-  private readonly walk = cardWalk({ subject: () => 'code-by-sms' });
 
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS.USE_CASE');
   protected readonly hasErrors = hasErrors;
+  protected readonly walk = cardWalk({ subject: () => 'code-by-sms' });
   protected readonly control = new FormControl<PhoneNumberModel | null>(null, phoneNumberValidator());
   protected readonly phoneNumberModel = computed(() =>
     this.phoneNumber() ? createPhoneNumberModel(this.phoneNumber()) : null,
@@ -66,9 +67,11 @@ export class ContactDetailsPhoneNumberChangeComponent implements OnInit {
     this.control.markAsTouched();
     if (!msisdn || this.control.invalid) return;
 
-    this.walk.order({
+    this.walk.ask({
       send: () => this.contactChangeService.postCustomerPhoneNumberVerificationToken(msisdn),
-      done: () => this.onChangePhoneNumber.emit(msisdn),
+      done: () => {
+        if (this.control.value?.e164Format === msisdn) this.onChangePhoneNumber.emit(msisdn);
+      },
       failed: () => this.onPostError.emit(),
     });
   }

@@ -35,7 +35,7 @@ interface PostalAddress {
 }
 
 export const nameOf = (profile: CustomerBillingProfileDetail) =>
-  profile.billingProfileName || profile.billingProfileIntegrationId;
+  profile.billingProfileName?.trim() || profile.billingProfileIntegrationId;
 
 export const isDirectDebit = (method: string) => method === BillingMethod.LSV_POST || method === BillingMethod.LSV_BANK;
 

@@ -15,12 +15,18 @@ export const BILLING_PROFILES = 'billing-profiles';
 export class BillingProfilesService {
   private readonly backEnd = inject(CustomerBillingProfileService);
   private readonly records = signal<CustomerBillingProfileDetail[]>([]);
+  private readonly openMandates = signal<Record<string, Blob | undefined>>({});
   private readonly queue = new BehaviorSubject<symbol[]>([]);
 
   readonly profiles = this.records.asReadonly();
+  /** By account: the forms that the bank needs signed, until the customer has closed the note that says so. */
+  readonly mandates = this.openMandates.asReadonly();
 
   constructor() {
-    onLogOut(() => this.records.set([]));
+    onLogOut(() => {
+      this.records.set([]);
+      this.openMandates.set({});
+    });
   }
 
   load(vcn: string): Observable<unknown> {
@@ -37,6 +43,10 @@ export class BillingProfilesService {
         .putCustomerBillingProfile(before, after)
         .pipe(tap(() => this.records.update((list) => list.map((record) => (record === before ? after : record)))));
     });
+  }
+
+  keepMandate(id: string, mandate: Blob | undefined): void {
+    this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
   }
 
   private inTurn(request: () => Observable<unknown>): Observable<unknown> {

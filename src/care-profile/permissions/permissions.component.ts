@@ -16,6 +16,8 @@ import { PermissionsWidgetComponent } from './permissions-widget.component';
       <care-contract-transfer [customer]="customer()" />
     }
   `,
+  // The transfer grows with the number of contracts.
+  styles: ':host { align-items: start; }',
   host: { class: 'card-grid' },
 })
 export class PermissionsComponent {

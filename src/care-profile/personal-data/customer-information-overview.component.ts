@@ -1,5 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { CareDatePipe, CustomerModel } from '@care-core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CareDatePipe, CustomerModel, CustomerStoreService } from '@care-core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
@@ -10,14 +11,16 @@ import { injectTexts } from '../texts/texts';
     <ul class="text-quiet">
       <li>
         <vyn-text-truncate
-          >{{ t('NAME') }} : <b>{{ customer().familyName }}</b></vyn-text-truncate
+          >{{ t('NAME') }} : <b>{{ isCompany() ? customer().givenName : customer().familyName }}</b></vyn-text-truncate
         >
       </li>
-      <li>
-        <vyn-text-truncate
-          >{{ t('FIRST_NAME') }} : <b>{{ customer().givenName }}</b></vyn-text-truncate
-        >
-      </li>
+      @if (!isCompany()) {
+        <li>
+          <vyn-text-truncate
+            >{{ t('FIRST_NAME') }} : <b>{{ customer().givenName }}</b></vyn-text-truncate
+          >
+        </li>
+      }
       <li>
         {{ t('BIRTH_DATE') }} : <b>{{ (customer().birthDate | careDate) || customer().birthDate }}</b>
       </li>
@@ -38,4 +41,6 @@ export class CustomerInformationOverviewComponent {
   readonly onChangeType = output<void>();
 
   protected readonly t = injectTexts('PROFILE.PERSONAL_DATA.CUSTOMER_INFORMATION');
+  /** Its name stands where people have their first name. */
+  protected readonly isCompany = toSignal(inject(CustomerStoreService).isCompany());
 }

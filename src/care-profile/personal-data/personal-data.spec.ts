@@ -16,6 +16,13 @@ describe('care-customer-information', () => {
     expect(card.text('ul')).toBe(`Name : Muster First name : Anna Date of birth :${shown}`);
   });
 
+  it('shows the name of a company as such', async () => {
+    setUpProfile({ isCompany: true });
+    const customer = { ...anna, givenName: 'Halder AG', familyName: '' };
+    const card = await openCardWithSteps(CustomerInformationComponent, { customer });
+    expect(card.text('ul')).toBe('Name : Halder AG Date of birth :');
+  });
+
   it('leads to a shop, an agent too, and back', async () => {
     const { secureOpen } = setUpProfile({ isAgent: true, isWhitelisted: true });
     const card = await openCardWithSteps(CustomerInformationComponent, { customer: anna });

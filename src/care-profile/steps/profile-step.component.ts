@@ -1,5 +1,5 @@
 import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, viewChild } from '@angular/core';
-import { CloseIconComponent } from '@care-ui';
+import { CloseIconComponent, LoaderComponent } from '@care-ui';
 import { TrackerDirective } from '@front-end-library';
 
 /**
@@ -8,8 +8,11 @@ import { TrackerDirective } from '@front-end-library';
  */
 @Component({
   selector: 'care-profile-step',
-  imports: [CloseIconComponent],
+  imports: [CloseIconComponent, LoaderComponent],
   template: `
+    @if (isBusy()) {
+      <care-loader [isFullscreen]="true" />
+    }
     <form novalidate (submit)="$event.preventDefault()">
       <p #description tabindex="-1"><ng-content select="[step-description]" /></p>
       <ng-content />
@@ -46,6 +49,8 @@ export class ProfileStepComponent {
   /** Of the button's event; without one it sends none. */
   readonly buttonLabel = input<string>();
   readonly isButtonDisabled = input(false);
+  /** Covers the whole card. */
+  readonly isBusy = input(false);
   readonly closed = output<void>();
   readonly continued = output<void>();
 

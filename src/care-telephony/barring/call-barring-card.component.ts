@@ -10,6 +10,7 @@ import {
   DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
+import { subjectOf } from '../card-subject';
 import { CallBarringType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -36,8 +37,8 @@ export class CallBarringCardComponent {
   protected readonly levels = Object.values(CallBarringType);
 
   protected readonly walk = cardWalk({
-    subject: () => this.item().description,
-    load: (phoneNumber) => this.telephonyService.getCallBarrings(phoneNumber),
+    subject: () => subjectOf('barring', this.item().description),
+    load: () => this.telephonyService.getCallBarrings(this.item().description),
     rest: () => CardState.PROCESS_START,
   });
 

@@ -17,6 +17,7 @@ import {
   injectTracker,
 } from '@front-end-library';
 import { forkJoin, map } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 
@@ -47,11 +48,11 @@ export class OutgoingNumberComponent {
   protected readonly hasMultipleVoipNumbers = computed(() => this.voipItems().length > 1);
 
   protected readonly walk = cardWalk({
-    subject: () => this.item().description,
-    load: (phoneNumber) =>
+    subject: () => subjectOf('outgoing number', this.item().description),
+    load: () =>
       forkJoin([
-        this.telephonyService.getAnonymousStatus(phoneNumber),
-        this.telephonyService.getDisplayedOutgoingNumber(phoneNumber),
+        this.telephonyService.getAnonymousStatus(this.item().description),
+        this.telephonyService.getDisplayedOutgoingNumber(this.item().description),
       ]).pipe(
         map(([{ active }, { displayedOutgoingNumber }]) => ({
           isAnonymousStatusActive: active,

@@ -13,6 +13,7 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { getStateForType, REVIREVIDI_FIELDS, ReviRevidiState, ReviRevidiType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -46,9 +47,11 @@ export class RevirevidiCardComponent {
   protected readonly types = Object.values(ReviRevidiType);
 
   protected readonly walk = cardWalk({
-    subject: () => this.item().description,
-    load: (phoneNumber) =>
-      this.getBavn$(this.item()).pipe(switchMap((bavn) => this.telephonyService.getRevirevidiState(bavn, phoneNumber))),
+    subject: () => subjectOf('filter', this.item().description),
+    load: () =>
+      this.getBavn$(this.item()).pipe(
+        switchMap((bavn) => this.telephonyService.getRevirevidiState(bavn, this.item().description)),
+      ),
     rest: () => CardState.PROCESS_START,
   });
 

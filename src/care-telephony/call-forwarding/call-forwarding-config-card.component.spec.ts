@@ -67,7 +67,7 @@ describe('care-call-forwarding-config-card', () => {
       'Enter another telephone number',
     ]);
     card.press('Save & activate');
-    card.press('Save & activate');
+    expect(card.state()).toBe(CardState.SPINNER);
 
     order({ callForwardingType: 'BUSY', active: true, forwardToPhoneNumber: '41860440000011', numberOfRings: 3 }).flush(
       {},

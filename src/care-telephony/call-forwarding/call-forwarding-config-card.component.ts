@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   CarePhoneNumberFormattedPipe,
@@ -9,7 +9,8 @@ import {
 } from '@care-core';
 import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
-import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap } from 'rxjs';
+import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap, tap } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -52,12 +53,15 @@ export class CallForwardingConfigCardComponent {
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
 
   protected readonly walk = cardWalk({
-    subject: () => this.item().description,
+    subject: () => subjectOf('forwardings', this.item().description),
     load: () => this.loadForwarding(this.item()),
     rest: () => CardState.PROCESS_START,
   });
 
-  protected readonly permissionToToggle = signal(true);
+  protected readonly permissionToToggle = linkedSignal({
+    source: () => this.item().description,
+    computation: () => true,
+  });
   private readonly selectedNumber = signal<string | undefined>(undefined);
   private readonly selectedNoOfRings = signal(DEFAULT_RINGS);
   protected readonly isCustomChosen = computed(() => this.selectedNumber() === CUSTOM);
@@ -88,7 +92,8 @@ export class CallForwardingConfigCardComponent {
 
   protected toggleForwarding(): void {
     const { active, targetPhoneNumber, numberOfRings } = this.walk.content() ?? {};
-    if (targetPhoneNumber) this.save(!active, targetPhoneNumber, numberOfRings);
+    if (!targetPhoneNumber) return;
+    this.walk.order({ ...this.changeTo(!active, targetPhoneNumber, numberOfRings), spinner: false });
   }
 
   protected startCallForwardingConfiguration(): void {
@@ -111,7 +116,7 @@ export class CallForwardingConfigCardComponent {
   protected onNextClicked(): void {
     const target = this.selectedNumber();
     if (target === CUSTOM) this.goToDorva();
-    else if (target) this.save(true, target, this.selectedNoOfRings());
+    else if (target) this.walk.order(this.changeTo(true, target, this.selectedNoOfRings()));
   }
 
   /** The card shows the forwarding at once, and learns afterwards whether the customer may change it. */
@@ -131,13 +136,16 @@ export class CallForwardingConfigCardComponent {
     { id, description }: ItemModel,
     forwarding?: CallForwarding,
   ): Observable<never> {
-    this.permissionToToggle.set(!!forwarding);
-    if (!forwarding?.targetPhoneNumber) return EMPTY;
+    if (!forwarding?.targetPhoneNumber) {
+      this.permissionToToggle.set(!!forwarding);
+      return EMPTY;
+    }
 
     const { type, active, targetPhoneNumber, numberOfRings } = forwarding;
     return this.telephonyService
       .checkCallForwardingUpdatePermission(bavn, id, description, type, !active, targetPhoneNumber, numberOfRings)
       .pipe(
+        tap(() => this.permissionToToggle.set(true)),
         ignoreElements(),
         catchError(() => {
           this.permissionToToggle.set(false);
@@ -146,16 +154,15 @@ export class CallForwardingConfigCardComponent {
       );
   }
 
-  private save(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined): void {
+  private changeTo(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined) {
     const item = this.item();
     const type = this.type();
     const change = [item.id, item.description, type, active, targetPhoneNumber, numberOfRings] as const;
-    this.walk.order({
+    return {
       send: () =>
         this.getBavn$(item).pipe(switchMap((bavn) => this.telephonyService.updateCallForwarding(bavn, ...change))),
-      spinner: false,
       update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
-    });
+    };
   }
 
   private goToDorva(): void {

@@ -62,6 +62,18 @@ describe('care-recent-calls', () => {
     expect(open([{ ...missed, ...call }]).text('care-call-function')).toBe(offer);
   });
 
+  it('says so when there is nothing to list, and who calls without a number', () => {
+    expect(open([]).text('.status-box')).toBe('There have been no inbound calls recently.');
+    TestBed.resetTestingModule();
+
+    const card = open([{ ...missed, targetPhoneNumber: 'anonymous' }]);
+    expect(card.text('.number')).toBe('Anonymous');
+    card.press('qox-table-filter button');
+    card.press('Answered call');
+
+    expect(card.text('.status-box')).toBe('No calls match the filter.');
+  });
+
   it('lists a call whose time cannot be read', () => {
     expect(open([{ ...missed, dateTime: 'yesterday' }]).text('tbody')).toMatch(/^\+41 79 111 22 33 Call missed /);
   });
@@ -103,5 +115,10 @@ describe('care-recent-calls', () => {
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
     expect(card.find('table')).toBeNull();
     expect(card.notified).toEqual([]);
+
+    card.press('Close error message');
+    load().flush({ calls: [{ ...missed, whitelistedSince: since }] });
+
+    expect(card.text('care-call-function')).toContain('approved since');
   });
 });

@@ -18,6 +18,7 @@ import {
   TableFilterComponent,
 } from '@front-end-library';
 import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -64,9 +65,12 @@ export class RecentCallsComponent {
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
   protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
 
-  protected readonly walk = cardWalk({ subject: this.phoneNumber, load: () => this.loadCalls() });
+  protected readonly walk = cardWalk({
+    subject: () => subjectOf('calls', this.phoneNumber()),
+    load: () => this.loadCalls(),
+  });
 
-  protected readonly calls = linkedSignal(() => this.walk.content() ?? []);
+  protected readonly calls = computed(() => this.walk.content() ?? []);
   protected readonly statusFilter = linkedSignal({
     source: this.phoneNumber,
     computation: (): CallHistoryStatus[] => [],
@@ -75,6 +79,10 @@ export class RecentCallsComponent {
   protected readonly filteredCalls = computed(() =>
     this.calls().filter(({ status }) => !this.numberOfActiveFilters() || this.statusFilter().includes(status)),
   );
+
+  protected callerOf({ targetPhoneNumber }: CallRecord): string {
+    return targetPhoneNumber === 'anonymous' ? this.t('ANONYMOUS') : targetPhoneNumber;
+  }
 
   protected updateBlacklistWhitelist(call: CallRecord): void {
     const change = [this.item().id, this.phoneNumber(), call.targetPhoneNumber] as const;
@@ -111,7 +119,7 @@ export class RecentCallsComponent {
       send: () => forkJoin([this.loadCalls(), timer(MINIMAL_LOADING_TIME)]),
       spinner: false,
       errorState: CardState.INITIAL_ERROR,
-      done: ([calls]) => this.calls.set(calls),
+      update: (_, [calls]) => calls,
     });
   }
 

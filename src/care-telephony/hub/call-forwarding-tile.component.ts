@@ -3,6 +3,7 @@ import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
+import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { CallForwardingEntryComponent } from './call-forwarding-entry.component';
@@ -29,10 +30,10 @@ export class CallForwardingTileComponent {
   protected readonly subpageUrl = computed(() => this.urls.getTelephonyCallForwardingUrl(this.telephonyItem().id));
 
   protected readonly walk = cardWalk({
-    subject: this.e164phoneNumber,
-    load: (phoneNumber) =>
+    subject: () => subjectOf('forwardings', this.e164phoneNumber()),
+    load: () =>
       this.telephonyService
-        .getCallForwardings(requireBavn(this.bavn()), phoneNumber)
+        .getCallForwardings(requireBavn(this.bavn()), this.e164phoneNumber())
         .pipe(map((forwardings) => forwardings.filter(({ active }) => active))),
   });
 }

@@ -2,6 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { DashboardUrlFactoryService, requireBavn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 
@@ -29,7 +30,7 @@ export class GlobalSpamTileComponent {
   protected readonly subpageUrl = computed(() => this.urls.getTelephonyBarringsUrl(this.id()));
 
   protected readonly walk = cardWalk({
-    subject: this.e164phoneNumber,
-    load: (phoneNumber) => this.telephonyService.getRevirevidiState(requireBavn(this.bavn()), phoneNumber),
+    subject: () => subjectOf('filter', this.e164phoneNumber()),
+    load: () => this.telephonyService.getRevirevidiState(requireBavn(this.bavn()), this.e164phoneNumber()),
   });
 }

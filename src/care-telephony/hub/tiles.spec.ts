@@ -2,7 +2,7 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { HubNavigationService, PresentationStyle, ResponsiveService, ViewStateStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { backEnd, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { voipItem } from '../testing';
 import texts from '../texts/en.json';
@@ -48,8 +48,10 @@ describe('care-telephony-call-forwarding', () => {
     ]);
   });
 
-  it('invites to set one up when the answer is empty', () => {
+  it('invites to set one up when the answer is empty, at the second attempt', () => {
     const tile = open(CallForwardingTileComponent, PHONE, '91');
+    load('callforwardings').flush(...failure());
+    tile.press('Close error message');
     load('callforwardings').flush(null);
 
     expect(tile.text()).toMatch(/^Determine what happens/);

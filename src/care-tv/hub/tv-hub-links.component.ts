@@ -85,7 +85,7 @@ export class TvHubLinksComponent {
     if (!askAddress) return;
 
     this.tracker.track('link', trackingLabel);
-    this.open(askAddress());
+    this.open(askAddress(), trackingLabel);
   }
 
   private createLinks(ways: Ways): TvHubLink[] {

@@ -1,5 +1,5 @@
 import { booleanAttribute, computed, Directive, inject, input } from '@angular/core';
-import { HubNavigationService, LinkTarget, ViewStateStoreService } from '@care-core';
+import { HubNavigationService, LinkTaps, LinkTarget, ViewStateStoreService } from '@care-core';
 
 /** Opens an address through the app's navigation, or calls a function. The browser never follows the anchor. */
 @Directive({ selector: 'a[careHubLink]', host: { '[attr.href]': 'address()', '(click)': 'handleClick($event)' } })
@@ -10,6 +10,7 @@ export class HubLinkDirective {
 
   private readonly navigation = inject(HubNavigationService);
   private readonly viewState = inject(ViewStateStoreService);
+  private readonly linkTaps = inject(LinkTaps);
 
   /** An empty one still lets the keyboard reach the anchor. */
   protected readonly address = computed(() => {
@@ -28,6 +29,7 @@ export class HubLinkDirective {
   }
 
   private open(address: string): void {
+    this.linkTaps.next();
     if (this.openInNewTab()) this.navigation.openInNewTab(address);
     else void this.navigation.navigateByUrl(address);
   }

@@ -20,6 +20,7 @@ import { CommonPhoneNumberInputComponent } from './common-phone-number-input.com
         formControlName="number"
         focus
         [allowEmptyPhoneNumber]="allowEmpty()"
+        [countryCodeNotEditable]="keepsCountry()"
         [defaultCountryCode]="countryCode()"
         [errorMessageKeys]="messages"
       />
@@ -30,6 +31,7 @@ class FormComponent {
   readonly form = input.required<FormGroup>();
   readonly allowEmpty = input(false);
   readonly countryCode = input<string>();
+  readonly keepsCountry = input(false);
   readonly messages = new Map([
     ['swissMobilePhoneNumberValidationError', 'WRONG'],
     ['samePhoneNumberError', 'SAME'],
@@ -96,6 +98,21 @@ describe('care-common-phone-number-input', () => {
     expect(shown()).toBe('+423|');
     expect(find('input:enabled')).toBeNull();
     expect(control.dirty).toBe(false);
+  });
+
+  it('takes a whole number apart; where the country stays, one of another country stays whole', () => {
+    const { control, type, shown, message, setInputs } = open('+4915112345678');
+    type(NUMBER, '0041 79 123 45 67');
+    expect(shown()).toBe('+41|79 123 45 67');
+
+    setInputs({ keepsCountry: true });
+    type(NUMBER, '+49 151 12345678');
+    expect([shown(), message()]).toEqual(['+41|+49 151 12345678', 'Wrong']);
+    type(NUMBER, '079 123 45 67');
+    expect([shown(), message()]).toEqual(['+41|79 123 45 67', '']);
+
+    control.setValue(createPhoneNumberModel('+4915112345678'));
+    expect(shown()).toBe('+41|+49 1511 2345678');
   });
 
   it('gives the form the number that it shows after a change of the default country code', () => {

@@ -110,7 +110,7 @@ export class CommonPhoneNumberInputComponent implements ControlValueAccessor, Af
 
   protected leave(): void {
     if (!this.model && this.allowEmptyPhoneNumber()) this.report(createPhoneNumberModelValidEmpty());
-    if (this.model?.isValid) this.showModel();
+    if (this.model?.isValid && !this.isFromElsewhere()) this.showModel();
     this.onTouched?.();
   }
 
@@ -127,10 +127,22 @@ export class CommonPhoneNumberInputComponent implements ControlValueAccessor, Af
   }
 
   private showModel(): void {
-    this.entry.set({
-      countryCode: this.model?.countryCode || this.defaultCountryCode() || CountryCode.CH,
-      number: this.model?.nationalFormatWithoutLeadingZero ?? '',
-    });
+    const { countryCode, internationalFormat, nationalFormatWithoutLeadingZero } = this.model ?? {};
+    this.entry.set(
+      this.isFromElsewhere()
+        ? { countryCode: this.getDefaultCountryCode(), number: internationalFormat ?? '' }
+        : { countryCode: countryCode ?? this.getDefaultCountryCode(), number: nationalFormatWithoutLeadingZero ?? '' },
+    );
+  }
+
+  /** In a field that can't be changed, the number's country code would stand for good. */
+  private isFromElsewhere(): boolean {
+    const keepsCountry = this.countryCodeNotEditable() && !this.phoneNumberNotEditable();
+    return keepsCountry && !!this.model?.isValid && this.model.countryCode !== this.getDefaultCountryCode();
+  }
+
+  private getDefaultCountryCode(): string {
+    return this.defaultCountryCode() || CountryCode.CH;
   }
 
   private report(model: PhoneNumberModel): void {

@@ -7,12 +7,14 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [TranslatePipe],
   template: `
     <div role="status" [class]="classes()">
-      <span class="loader-spinner loader-spinner--large">
-        <span class="sr-only">{{ 'SCREEN_READER.LOADING_PLEASE_WAIT' | translate }}</span>
-      </span>
-      @if (infoMessage()) {
-        <p>{{ infoMessage() }}</p>
-      }
+      <div class="loader__middle">
+        <span class="loader-spinner loader-spinner--large">
+          <span class="sr-only">{{ 'SCREEN_READER.LOADING_PLEASE_WAIT' | translate }}</span>
+        </span>
+        @if (infoMessage()) {
+          <p>{{ infoMessage() }}</p>
+        }
+      </div>
     </div>
   `,
 })

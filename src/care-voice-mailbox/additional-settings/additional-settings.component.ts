@@ -1,8 +1,14 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
-import { createPhoneNumberModel, injectAgentView, UserStoreService, VoxiloTileService } from '@care-core';
+import {
+  createPhoneNumberModel,
+  injectAgentView,
+  UserStoreService,
+  VoxiloDetailItem,
+  VoxiloTileService,
+} from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { AriaCardLocation, CARD_KIT, CardWalk, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap, take } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
@@ -28,13 +34,14 @@ export class VoxiloAdditionalSettingsComponent {
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-more-voxilo-settings', this.trackingCategory);
 
-  protected readonly walk = cardWalk({
+  protected readonly walk: CardWalk<VoxiloDetailItem['msisdn'][] | undefined> = cardWalk({
     subject: () => this.phoneNumber() || undefined,
     load: () =>
       this.userStoreService.selectLegacySessionContext().pipe(
         switchMap((context) => this.voxiloTileService.getVoxiloDetail(context)),
         take(1),
-        map((voxiloes) => voxiloes?.map(({ msisdn }) => msisdn)),
+        // A list that can't be read again leaves the known one.
+        map((voxiloes) => voxiloes?.map(({ msisdn }) => msisdn) ?? this.walk.content()),
       ),
   });
 

@@ -200,6 +200,49 @@ describe('the call forwarding of a mobile line', () => {
     expect(card.sent()).toEqual([`unconditional:${other}`]);
   });
 
+  it('sends nothing while no case is ticked; choosing or typing a target ticks its case', () => {
+    const card = open(fourCases());
+    const noReply = '#phoneNumber-care-voxilo-option-noReply';
+    card.configure();
+    card.switchMode();
+    card.save();
+    expect(card.text('[role="alert"]')).toBe('VOXILO.CALL_FORWARDING.CHOOSE_CASE');
+
+    card.choose(3);
+    expect([card.ticked(), card.find('[role="alert"]')]).toEqual([['noReply'], null]);
+    card.press('#checkbox-checkbox-voxilo-option-noReply');
+    card.find(noReply)?.focus();
+    card.find(noReply)?.blur();
+    expect(card.ticked()).toEqual([]);
+    card.type(noReply, '+41 79 111 22 33');
+    expect([card.ticked(), card.find<HTMLInputElement>(noReply)?.value]).toEqual([['noReply'], '79 111 22 33']);
+
+    card.save();
+    expect(card.sent()).toEqual([`noReply:${other}`]);
+  });
+
+  it("takes no line's own number, and one that was saved for none", () => {
+    const card = open(fourCases(on('unconditional', '41790000001'), remembered('busy', '41790000001')));
+    card.configure();
+    expect(card.textsOf('[role="option"]')).toEqual(['VOXILO', 'VOXILO.CALL_FORWARDING.PHONE_NUMBER']);
+
+    card.choose(1);
+    card.type('COMMON.PHONENUMBER', '079 000 00 01');
+    card.save();
+    expect(card.text('.input-field__hint')).toBe('VOXILO.CALL_FORWARDING.OWN_NUMBER');
+    card.choose(0);
+    card.save();
+    expect(card.sent()).toEqual([`unconditional:${mailbox}`]);
+  });
+
+  it('says of a question that fails not that nothing was saved', () => {
+    const card = open(fourCases());
+    card.press('VOXILO.BUTTON.CONFIGURE');
+    card.request('PUT', '?checkPermissionOnly=true').flush(...failure());
+
+    expect(card.find('[role="alert"]')?.textContent).not.toContain('FEEDBACK.ERROR');
+  });
+
   it.each([
     { preference: 200, cases: 200, status: 'DEACTIVATED' },
     { preference: 500, cases: 200, status: 'ACTIVATED' },

@@ -1,5 +1,5 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
-import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchTitleComponent } from '@care-ui';
 import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
@@ -69,7 +69,7 @@ export class MobileCallForwardingComponent {
     rest: () => (this.quickActionError() && !this.quickActionsModel() ? CardState.INITIAL_ERROR : CardState.DEFAULT),
   });
   protected readonly currentStep = this.walk.ownStep(MobileCallForwardingStep.OVERVIEW);
-  protected readonly callForwardingCases = linkedSignal(this.walk.content);
+  protected readonly callForwardingCases = this.walk.content;
 
   private readonly isAtRest = computed(
     () => this.walk.state() === CardState.DEFAULT && this.currentStep() === MobileCallForwardingStep.OVERVIEW,
@@ -79,15 +79,17 @@ export class MobileCallForwardingComponent {
     const cases = this.callForwardingCases();
     return cases && isForwarding(cases);
   });
-  /** Then the error says that the permission is missing. */
-  protected readonly isRefused = computed(() => this.walk.error()?.status === HttpStatusCode.Forbidden);
+  /** On the way to the form, where nothing was to be saved yet. */
+  private readonly hasAskedInVain = this.walk.ownStep(false);
+  protected readonly isNotSaved = computed(
+    () => !this.hasAskedInVain() && this.walk.error()?.status !== HttpStatusCode.Forbidden,
+  );
+
   protected toggleCallForwarding(): void {
     this.walk.order({
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
-      done: (cases) => {
-        this.callForwardingCases.set(cases);
-        this.walk.close();
-      },
+      update: (_, cases) => cases,
+      done: () => this.walk.close(),
     });
   }
 
@@ -103,11 +105,12 @@ export class MobileCallForwardingComponent {
           this.callForwardingService.putCallForwardingConfigPermission(line),
         ]),
       spinner: false,
-      done: ([allCases, knownQuickAction]) => {
-        this.callForwardingCases.set(allCases);
+      update: (_, [allCases]) => allCases,
+      done: ([, knownQuickAction]) => {
         this.quickActionsModel.update((newest) => newest ?? knownQuickAction);
         this.currentStep.set(MobileCallForwardingStep.CONFIG_VIEW);
       },
+      failed: () => this.hasAskedInVain.set(true),
     });
   }
 
@@ -126,8 +129,8 @@ export class MobileCallForwardingComponent {
           .pipe(catchError(() => throwError(() => new Error('not saved'))));
       },
       spinner: false,
-      done: (savedCases) => {
-        this.callForwardingCases.set(savedCases);
+      update: (_, savedCases) => savedCases,
+      done: () => {
         this.currentStep.set(MobileCallForwardingStep.OVERVIEW);
         preferenceSaved.subscribe(() => {
           if (line === this.phoneNumber())
@@ -156,14 +159,20 @@ export class MobileCallForwardingComponent {
     );
   }
 
+  /** A failure shows only with the first load: behind the card it leaves what is there. */
   private loadQuickAction(line: string): Observable<never> {
-    this.quickActionsModel.set(undefined);
-    this.quickActionError.set(undefined);
+    const isFirst = !this.walk.content();
+    if (isFirst) {
+      this.quickActionsModel.set(undefined);
+      this.quickActionError.set(undefined);
+    }
+
+    const before = this.quickActionsModel();
     return this.quickActionService.getQuickActionsDetail(line, 'callforwarding').pipe(
-      tap((quickAction) => this.quickActionsModel.update((newest) => newest ?? quickAction)),
+      tap((quickAction) => this.quickActionsModel.update((newest) => (newest === before ? quickAction : newest))),
       ignoreElements(),
       catchError((error: HttpErrorResponse) => {
-        this.quickActionError.set(error);
+        if (isFirst) this.quickActionError.set(error);
         this.errorService.setWarning();
         return EMPTY;
       }),

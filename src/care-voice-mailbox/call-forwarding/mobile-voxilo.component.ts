@@ -19,7 +19,7 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
   template: `
     <care-subpage [item]="mobile()">
       @if (mobile(); as mobile) {
-        <div class="card-grid">
+        <div class="card-grid card-grid--own-heights">
           @if (isSmePermitted()) {
             <care-call-forwarding
               qoxCardSpotLight

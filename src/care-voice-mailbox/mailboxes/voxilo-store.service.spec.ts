@@ -3,7 +3,6 @@ import { customerLoaded, CustomerProfileModel } from '@care-core';
 import { now } from '@care-core/testing';
 import { SessionContext } from '@front-end-library';
 import { Store } from '@ngrx/store';
-import { firstValueFrom } from 'rxjs';
 import { basicVoxilo, proVoxilo, setUpVoiceMailbox } from '../testing';
 import { VoxiloStoreService } from './voxilo-store.service';
 
@@ -20,14 +19,14 @@ describe('VoxiloStoreService', () => {
   const refresh = () =>
     TestBed.inject(Store).dispatch(customerLoaded({ customerScenario: {} as CustomerProfileModel }));
 
-  it('loads once for all who ask, and finds a mailbox by its hash in any case', async () => {
+  it('loads once for all who ask, and finds a mailbox by its hash in any case', () => {
     refresh();
     expect(backEnd.listRequests).toHaveLength(0);
     expect([list(), list()]).toEqual([undefined, undefined]);
     backEnd.answerList([proVoxilo, basicVoxilo]);
 
     expect(now(store.getVoxiloByHash('B2'))).toEqual(basicVoxilo);
-    await expect(firstValueFrom(store.getVoxiloByHash('c3'))).rejects.toThrow('no matching voxilo');
+    expect(now(store.getVoxiloByHash('c3'))).toBeNull();
     expect(backEnd.listRequests).toHaveLength(1);
   });
 

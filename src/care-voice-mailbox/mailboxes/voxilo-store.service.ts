@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, required, skipEmpty } from '@care-core';
+import { LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
 import { first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
@@ -21,12 +21,10 @@ export class VoxiloStoreService {
     );
   }
 
-  /** Fails when the list is there and the mailbox is not in it. */
-  getVoxiloByHash(hash: string): Observable<VoxiloModel> {
-    return this.checkAndLoadVoxiloes().pipe(
-      map((voxiloes) => voxiloes.find(({ msisdn }) => msisdn.phoneNumberHash.toLowerCase() === hash.toLowerCase())),
-      map((voxilo) => required(voxilo, 'no matching voxilo')),
-    );
+  /** Gives null when the list is there and the mailbox is not in it: the customer may still link it. */
+  getVoxiloByHash(hash: string): Observable<VoxiloModel | null> {
+    const isWanted = ({ msisdn }: VoxiloModel) => msisdn.phoneNumberHash.toLowerCase() === hash.toLowerCase();
+    return this.checkAndLoadVoxiloes().pipe(map((voxiloes) => voxiloes.find(isWanted) ?? null));
   }
 
   /** Gives the list once no load is under way. After a failed one it is the list from before. */

@@ -4,7 +4,8 @@ import { LoaderComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { VoxiloMessageOutcomeComponent } from './message-outcome.component';
-import { MessageAction, MessageWorkflowStep } from './message-workflow';
+import { MessageWorkflowStep } from './message-workflow';
+import { MessageAction } from './messages.actions';
 
 /** Stands in the place of a message's row: the question before it is deleted, or what went wrong. */
 @Component({
@@ -68,9 +69,7 @@ export class VoxiloDeleteConfirmationBoxComponent {
   protected readonly parameters = computed(() => ({
     caller: this.phoneNumber.transform(this.caller(), true).replace(/ (?=\d)/g, '\u00a0'),
   }));
-  protected readonly errorText = computed(() => {
-    const action = this.action();
-    if (!action) return '';
-    return this.t(action === 'delete' ? 'VALIDATION.DELETE_ERROR' : 'VALIDATION.ARCHIVE_ERROR', this.parameters());
-  });
+  protected readonly errorText = computed(() =>
+    this.t(this.action() === 'delete' ? 'VALIDATION.DELETE_ERROR' : 'VALIDATION.ARCHIVE_ERROR', this.parameters()),
+  );
 }

@@ -17,9 +17,10 @@ import { catchError, EMPTY, exhaustMap, Subject } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { getMessageAudioUrl, VoxiloService } from '../voxilo.service';
 import { VoxiloDeleteConfirmationBoxComponent } from './delete-confirmation-box.component';
-import { injectMessagesTracker, MessageAction, MessageKind, MessageWorkflowStep } from './message-workflow';
+import { injectMessagesTracker, MessageKind, MessageWorkflowStep } from './message-workflow';
 import { VoxiloMessageModel, VoxiloMessageState } from './message.model';
 import { MessagesStoreService } from './messages-store.service';
+import { MessageAction } from './messages.actions';
 
 /** One voice message: a row to play and manage it, which gives way to a question or an error. */
 @Component({
@@ -47,13 +48,15 @@ export class VoxiloMessageBoxComponent {
   protected readonly MessageWorkflowStep = MessageWorkflowStep;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
   protected readonly currentMessageWorkflowStep = signal(MessageWorkflowStep.DEFAULT);
-  /** The last one begun here. */
+  /** What failed, perhaps on an earlier visit. */
   protected readonly action = signal<MessageAction | undefined>(undefined);
   /** Only a failure ends it: after a success the box is gone. */
   protected readonly isLoading = signal(false);
 
   /** Read as soon as the message plays, before the back end knows. */
   private readonly messageState = linkedSignal(() => this.message().state);
+  /** False again when the back end did not take it: then the next play tells it once more. */
+  private readonly isMarkedAsRead = linkedSignal(() => this.message().state !== VoxiloMessageState.NEW);
   protected readonly isMessageStateNew = computed(() => this.messageState() === VoxiloMessageState.NEW);
   protected readonly isMessageStateArchived = computed(() => this.messageState() === VoxiloMessageState.ARCHIVED);
   private readonly kind = computed((): MessageKind => (this.isMessageStateArchived() ? 'archived' : 'new'));
@@ -67,10 +70,18 @@ export class VoxiloMessageBoxComponent {
 
   constructor() {
     effect((onCleanup) => {
-      const errors = this.messagesStoreService.getSingleMessageUpdatingError(this.msisdn(), this.id()).subscribe(() => {
-        this.isLoading.set(false);
-        this.currentMessageWorkflowStep.set(MessageWorkflowStep.ERROR);
-      });
+      const errors = this.messagesStoreService
+        .getSingleMessageUpdatingError(this.msisdn(), this.id())
+        .subscribe((action) => {
+          this.isLoading.set(false);
+          this.action.set(action);
+          this.currentMessageWorkflowStep.set(MessageWorkflowStep.ERROR);
+        });
+      errors.add(
+        this.messagesStoreService
+          .getMarkAsReadError(this.msisdn(), this.id())
+          .subscribe(() => this.isMarkedAsRead.set(false)),
+      );
       onCleanup(() => errors.unsubscribe());
     });
 
@@ -87,7 +98,8 @@ export class VoxiloMessageBoxComponent {
   }
 
   protected markMessageAsRead(): void {
-    if (!this.isMessageStateNew()) return;
+    if (this.isMarkedAsRead()) return;
+    this.isMarkedAsRead.set(true);
     this.messageState.set(VoxiloMessageState.READ);
     this.messagesStoreService.markMessageAsRead(this.msisdn(), this.id());
   }
@@ -98,7 +110,7 @@ export class VoxiloMessageBoxComponent {
 
   protected archiveMessage(): void {
     if (this.isLoading()) return;
-    this.begin('archive');
+    this.isLoading.set(true);
     this.messagesStoreService.archiveMessage(this.msisdn(), this.id());
     this.tracker.track('button', 'archive-message');
   }
@@ -109,7 +121,7 @@ export class VoxiloMessageBoxComponent {
 
   protected deleteMessage(): void {
     if (this.isLoading()) return;
-    this.begin('delete');
+    this.isLoading.set(true);
     this.messagesStoreService.deleteMessage(this.msisdn(), this.id());
     this.tracker.track('button', `delete-${this.kind()}-message`);
   }
@@ -122,11 +134,6 @@ export class VoxiloMessageBoxComponent {
   protected closeConfirmationBox(): void {
     this.messagesStoreService.clearErrorsFromStore(this.msisdn());
     this.return();
-  }
-
-  private begin(action: MessageAction): void {
-    this.isLoading.set(true);
-    this.action.set(action);
   }
 
   /** The link stays outside the page, where nobody hands its address to the native app. */

@@ -7,8 +7,6 @@ export enum MessageWorkflowStep {
   SUCCESS = 'SUCCESS',
 }
 
-export type MessageAction = 'archive' | 'delete';
-
 /** To the analytics, whatever is not archived is new. */
 export type MessageKind = 'new' | 'archived';
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { filter, map, Observable } from 'rxjs';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
@@ -9,6 +10,8 @@ import {
   deleteMessage,
   deleteMessageBulk,
   markMessageAsRead,
+  markMessageAsReadError,
+  MessageAction,
   VoxiloMessageError,
 } from './messages.actions';
 import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.store';
@@ -17,6 +20,7 @@ import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.
 @Injectable({ providedIn: 'root' })
 export class MessagesStoreService {
   private readonly store = inject(Store);
+  private readonly actions = inject(Actions);
   private readonly slice = messagesSlice.connect();
 
   /** Gives the lists again with every change, and when an error is stored or cleared. */
@@ -37,10 +41,19 @@ export class MessagesStoreService {
     return this.store.select(selectors.selectVoxiloMessagesError(toApiNumberIfValid(msisdn))).pipe(skipEmpty());
   }
 
-  getSingleMessageUpdatingError(msisdn: string, messageId: string): Observable<true> {
+  /** Says what could not be done with this message. */
+  getSingleMessageUpdatingError(msisdn: string, messageId: string): Observable<MessageAction> {
     return this.store
-      .select(selectors.selectIsSingleMessageError(toApiNumberIfValid(msisdn), messageId))
-      .pipe(filter(Boolean));
+      .select(selectors.selectFailedMessageAction(toApiNumberIfValid(msisdn), messageId))
+      .pipe(skipEmpty());
+  }
+
+  /** Nobody is told of it, so it is not stored. */
+  getMarkAsReadError(msisdn: string, messageId: string): Observable<unknown> {
+    return this.actions.pipe(
+      ofType(markMessageAsReadError),
+      filter((failed) => failed.msisdn === msisdn && failed.error.messageId === messageId),
+    );
   }
 
   getMessageBulkUpdatingErrors(msisdn: string): Observable<VoxiloMessageState> {
@@ -49,6 +62,10 @@ export class MessagesStoreService {
 
   requestMessages(msisdn: string): void {
     this.slice.request({ msisdn });
+  }
+
+  loadAgain(msisdn: string): void {
+    this.slice.reload({ msisdn });
   }
 
   markMessageAsRead(msisdn: string, messageId: string): void {

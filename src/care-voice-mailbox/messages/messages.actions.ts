@@ -2,10 +2,14 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { createAction, props } from '@ngrx/store';
 import { VoxiloMessageState } from './message.model';
 
+export type MessageAction = 'archive' | 'delete';
+
 /** A change that failed: of one message, or of the group that begins with this state. */
 export interface VoxiloMessageError {
   errorResponse: HttpErrorResponse;
   messageId?: string;
+  /** What the customer wanted with this one message. */
+  action?: MessageAction;
   errorMessageState?: VoxiloMessageState;
 }
 

@@ -14,6 +14,7 @@ import {
 } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, merge, mergeMap, Observable, tap } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
 import { subpageVoxilo, VoxiloSubpage } from '../subpage/subpage-voxilo';
@@ -31,6 +32,7 @@ import { isChangeError } from './messages.store';
   selector: 'care-voxilo-messages',
   imports: [
     ComponentStatusVisualizerComponent,
+    TranslatePipe,
     VoxiloDeleteConfirmationModalComponent,
     VoxiloMessageListComponent,
     VoxiloSubpageComponent,
@@ -45,6 +47,7 @@ export class VoxiloMessagesComponent {
   private readonly document = inject(DOCUMENT);
   private readonly content = viewChild<ElementRef<HTMLElement>>('content');
 
+  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
   protected readonly selectedVoxilo = subpageVoxilo(VoxiloSubpage.MESSAGES);
   protected readonly msisdn = computed(() => this.selectedVoxilo()?.msisdn.phoneNumber);
@@ -85,6 +88,10 @@ export class VoxiloMessagesComponent {
     afterRenderEffect(() => {
       if (this.hasLostRow() && !this.currentMessageState()) this.catchFocus();
     });
+  }
+
+  protected loadAgain(msisdn: string): void {
+    this.messagesStoreService.loadAgain(msisdn);
   }
 
   protected openConfirmation(state: VoxiloMessageState): void {

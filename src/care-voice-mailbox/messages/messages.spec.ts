@@ -115,10 +115,23 @@ describe('care-voxilo-messages', () => {
     page.press('No, keep');
     expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
 
+    page.choose('n2', 'Archive');
+    request('message/n2/archive/unlimited').flush(...failure());
+    page.leave();
+    expect(visit().text()).toContain('The voice message from n2 could not be archived.');
+  });
+
+  it('plays on when the back end does not take a message as read, and tells it with the next play', () => {
+    const { page, request } = openWith();
     page.play('n1');
     request('message/n1/archive').flush(...failure());
-    expect(page.groups()).toEqual(['n2* r1', 'a1']);
-    expect(page.text()).not.toContain('could not be');
+    expect(page.groups()).toEqual(['n1 n2* r1', 'a1']);
+    expect(page.find('[role="alert"]')).toBeNull();
+
+    page.play('n1');
+    request('message/n1/archive').flush('');
+    page.leave();
+    expect(visit().groups()).toEqual(['n2* n1 r1', 'a1']);
   });
 
   it('marks a message as read by a download only when that succeeds', async () => {
@@ -193,10 +206,13 @@ describe('care-voxilo-messages', () => {
     expect(page.text()).toContain(hint);
   });
 
-  it('never takes a failed load for an empty mailbox, and gets over it on a refresh', () => {
+  it('never takes a failed load for an empty mailbox, and gets over it on a refresh or by a second try', () => {
     const { page, request } = setUp();
     request('messages').flush(...failure());
-    expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.ERROR');
+    expect(page.text()).toContain('COMPONENT_STATUS_VISUALIZER.ERROR');
+    page.press('PRODUCTS_LOAD_ERROR.BUTTON');
+    expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.LOADING');
+    request('messages').flush(...failure());
 
     TestBed.inject(Store).dispatch(refreshed());
     expect(page.text()).toBe('COMPONENT_STATUS_VISUALIZER.LOADING');

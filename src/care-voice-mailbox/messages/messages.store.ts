@@ -21,6 +21,7 @@ import {
   markMessageAsRead,
   markMessageAsReadError,
   markMessageAsReadSuccess,
+  MessageAction,
   VoxiloMessageError,
 } from './messages.actions';
 
@@ -60,8 +61,10 @@ export const voxiloMessagesSelectors = {
   selectVoxiloMessagesError,
   selectVoxiloMessagesLoading: (msisdn: string) =>
     createSelector(messagesSlice.selectEntry(msisdn), (entry) => !!entry?.loading),
-  selectIsSingleMessageError: (msisdn: string, messageId: string) =>
-    createSelector(selectVoxiloMessagesError(msisdn), (error) => isChangeError(error) && error.messageId === messageId),
+  selectFailedMessageAction: (msisdn: string, messageId: string) =>
+    createSelector(selectVoxiloMessagesError(msisdn), (error) =>
+      isChangeError(error) && error.messageId === messageId ? error.action : undefined,
+    ),
   selectMessagesBulkErrorState: (msisdn: string) =>
     createSelector(selectVoxiloMessagesError(msisdn), (error) =>
       isChangeError(error) ? error.errorMessageState : undefined,
@@ -90,12 +93,8 @@ const changesReducer = createReducer<MessagesState>(
   on(deleteMessageBulkSuccess, (state, { msisdn, messageState }) =>
     confirm(state, msisdn, (messages) => withoutGroup(messages, messageState)),
   ),
-  on(
-    markMessageAsReadError,
-    archiveMessageError,
-    deleteMessageError,
-    deleteMessageBulkError,
-    (state, { msisdn, error }) => adapter.updateOne({ id: msisdn, changes: { loading: false, error } }, state),
+  on(archiveMessageError, deleteMessageError, deleteMessageBulkError, (state, { msisdn, error }) =>
+    adapter.updateOne({ id: msisdn, changes: { loading: false, error } }, state),
   ),
   on(clearMessagesError, (state, { msisdn }) => confirm(state, msisdn, (messages) => messages)),
 );
@@ -153,11 +152,13 @@ const effects = {
     request: archiveMessage,
     success: archiveMessageSuccess,
     failure: archiveMessageError,
+    action: 'archive',
   }),
   deleteMessage: changeOfMessage('deleteVoxiloMessage', {
     request: deleteMessage,
     success: deleteMessageSuccess,
     failure: deleteMessageError,
+    action: 'delete',
   }),
   deleteMessageBulk: createEffect(
     (actions = inject(Actions), voxiloService = inject(VoxiloService)) =>
@@ -183,11 +184,12 @@ interface MessageActions {
   request: CreatorOf<{ msisdn: string; messageId: string }>;
   success: CreatorOf<{ msisdn: string; messageId: string }>;
   failure: CreatorOf<{ msisdn: string; error: VoxiloMessageError }>;
+  action?: MessageAction;
 }
 
 function changeOfMessage(
   change: 'markVoxiloMessageAsRead' | 'archiveVoxiloMessage' | 'deleteVoxiloMessage',
-  { request, success, failure }: MessageActions,
+  { request, success, failure, action }: MessageActions,
 ) {
   return createEffect(
     (actions = inject(Actions), voxiloService = inject(VoxiloService)): Observable<Action> =>
@@ -197,7 +199,7 @@ function changeOfMessage(
           voxiloService[change](msisdn, messageId).pipe(
             map(() => success({ msisdn, messageId })),
             catchError((errorResponse: HttpErrorResponse) =>
-              of(failure({ msisdn, error: { errorResponse, messageId } })),
+              of(failure({ msisdn, error: { errorResponse, messageId, action } })),
             ),
             untilLoggedOut(actions),
           ),

@@ -1,5 +1,4 @@
-import { Component, inject, input, output, signal } from '@angular/core';
-import { PageHistoryService } from '@app-shell';
+import { Component, inject, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
 import {
   AriaCardLocation,
@@ -13,7 +12,7 @@ import {
   SystemEnvironmentService,
 } from '@front-end-library';
 import { map, Observable, switchMap, tap } from 'rxjs';
-import { VOXILO_LISTING_PAGE } from '../mailboxes/voxilo-pages';
+import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -34,9 +33,8 @@ export class VoxiloAdministrationComponent {
   private readonly voxiloStoreService = inject(VoxiloStoreService);
   private readonly productStoreService = inject(ProductStoreService);
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
-  private readonly history = inject(PageHistoryService);
+  private readonly voxiloNavigationService = inject(VoxiloNavigationService);
   private readonly withVcn = injectWithVcn();
-  private readonly numberOfVoxiloesLeftAfterRemoval = signal(0);
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ADMINISTRATION');
@@ -61,16 +59,12 @@ export class VoxiloAdministrationComponent {
         this.withVcn((vcn) => this.voxiloService.revokeVoxilo(msisdn, vcn)).pipe(
           switchMap(() => this.reloadVoxiloes(msisdn)),
         ),
-      done: (left) => {
-        this.numberOfVoxiloesLeftAfterRemoval.set(left);
-        this.updateStickyNavigation.emit(left);
-      },
+      done: (left) => this.updateStickyNavigation.emit(left),
     });
   }
 
-  /** Nothing shall lead back to the pages of a mailbox that is gone. Without any mailbox there is no list to go to. */
   protected toVoxiloOverview(): void {
-    this.history.returnTo(this.numberOfVoxiloesLeftAfterRemoval() ? VOXILO_LISTING_PAGE.join('/') : '/products');
+    this.voxiloNavigationService.returnToOverview();
   }
 
   /** Gives the number of mailboxes left. The removal holds also when the list fails or lags behind. */

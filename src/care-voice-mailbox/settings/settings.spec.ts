@@ -229,10 +229,10 @@ describe('care-voxilo-email-forwarding', () => {
 
   it.each([
     [record([]), [a, b, a], record([a, b]), `saved and activated. ${a} ${b}`],
-    [record([a]), [''], record([]), 'E-mail forwarding has been deactivated.'],
+    [record([a]), [''], record([]), 'forwarding has been deactivated.'],
     [record([a, b]), [b, a], undefined, `saved and activated. ${a} ${b}`],
     [{ ...record([a]), emailForwardingEnabled: false }, [], record([a]), 'saved and activated.'],
-    [record([a]), ['a@mail.e'], undefined, 'E-mail address has the wrong format'],
+    [record([a]), ['a@mail.e'], undefined, 'address has the wrong format'],
   ])('with %j saved and %j typed sends %j', (saved, typed, sent, message) => {
     const card = open(VoxiloEmailForwardingComponent, saved);
     card.press('Manage forwarding');

@@ -1,7 +1,7 @@
 import { computed, inject, Signal } from '@angular/core';
 import { CareTrackingService } from '@care-core';
 import { subpageItem } from '@care-ui';
-import { catchError, distinctUntilChanged, EMPTY, map, take, tap } from 'rxjs';
+import { distinctUntilChanged, map, takeWhile, tap } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel, VoxiloType } from '../mailboxes/voxilo.model';
@@ -15,10 +15,11 @@ export enum VoxiloSubpage {
 }
 
 /**
- * The mailbox that the address names: selects it and tracks the page. An unknown one leads to the portal, where it
- * can be added. With `once` the page keeps its mailbox whatever becomes of the list, as one that removes it must.
+ * The mailbox that the address names: selects it and tracks the page. An unknown one is null, and opens the portal,
+ * where the customer can link it. With `once` the page keeps its mailbox whatever becomes of the list, as one that
+ * removes it must.
  */
-export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Signal<VoxiloModel | undefined> {
+export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Signal<VoxiloModel | null | undefined> {
   const voxiloStoreService = inject(VoxiloStoreService);
   const voxiloNavigationService = inject(VoxiloNavigationService);
   const careTrackingService = inject(CareTrackingService);
@@ -33,13 +34,13 @@ export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Si
     parameter: 'hash',
     find: (hash) =>
       voxiloStoreService.getVoxiloByHash(hash).pipe(
-        once ? take(1) : distinctUntilChanged(),
-        tap(trackPage),
-        map((voxilo) => ({ id: hash, voxilo })),
-        catchError(() => {
-          voxiloNavigationService.navigateToAddVoxiloUrlWithoutBackLink();
-          return EMPTY;
+        distinctUntilChanged(),
+        takeWhile((voxilo) => !once || !voxilo, true),
+        tap((voxilo) => {
+          if (voxilo) trackPage(voxilo);
+          else voxiloNavigationService.navigateToAddVoxiloUrlWithoutBackLink();
         }),
+        map((voxilo) => ({ id: hash, voxilo })),
       ),
   });
   return computed(() => item()?.voxilo);

@@ -18,26 +18,34 @@ describe('subpageVoxilo', () => {
   it.each([
     { once: false, opened: [expect.not.stringContaining('backlink')] },
     { once: true, opened: [] },
-  ])('finds and tracks its mailbox; leaves when that is gone unless it looks once ($once)', ({ once, opened }) => {
-    const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
-    const { answerList, openedUrls } = setUpVoiceMailbox({
-      providers: [
-        { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
-        { provide: CareTrackingService, useValue: { trackPage } },
-        { provide: ProductStoreService, useValue: { setSelectedItemId, removeSelectedItemId: vi.fn() } },
-      ],
-    });
-    const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));
-    answerList([proVoxilo, basicVoxilo]);
-    TestBed.tick();
-    expect(voxilo()).toEqual(basicVoxilo);
-    expect(setSelectedItemId).toHaveBeenCalledWith('b2');
+  ])(
+    'finds and tracks its mailbox; tells when that is gone and follows when it is back, unless it looks once ($once)',
+    ({ once, opened }) => {
+      const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
+      const { answerList, openedUrls } = setUpVoiceMailbox({
+        providers: [
+          { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
+          { provide: CareTrackingService, useValue: { trackPage } },
+          { provide: ProductStoreService, useValue: { setSelectedItemId, removeSelectedItemId: vi.fn() } },
+        ],
+      });
+      const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));
+      answerList([proVoxilo, basicVoxilo]);
+      TestBed.tick();
+      expect(voxilo()).toEqual(basicVoxilo);
+      expect(setSelectedItemId).toHaveBeenCalledWith('b2');
 
-    TestBed.inject(VoxiloStoreService).loadVoxilo();
-    answerList([proVoxilo]);
-    expect(openedUrls).toEqual(opened);
-    expect(trackPage).toHaveBeenCalledExactlyOnceWith('dashboard', 'voxilo/basic/settings');
-  });
+      TestBed.inject(VoxiloStoreService).loadVoxilo();
+      answerList([proVoxilo]);
+      expect(openedUrls).toEqual(opened);
+      expect(voxilo()).toEqual(once ? basicVoxilo : null);
+
+      TestBed.inject(VoxiloStoreService).loadVoxilo();
+      answerList([basicVoxilo]);
+      expect(voxilo()).toEqual(basicVoxilo);
+      expect(trackPage).toHaveBeenCalledWith('dashboard', 'voxilo/basic/settings');
+    },
+  );
 });
 
 describe('care-voxilo-generic-card', () => {

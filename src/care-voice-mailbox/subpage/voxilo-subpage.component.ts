@@ -2,8 +2,10 @@ import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent, ProductsLoadErrorComponent, SubpageComponent } from '@care-ui';
+import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel } from '../mailboxes/voxilo.model';
+import { injectTexts } from '../texts/texts';
 
 /** The frame of a page about one mailbox: its content once the mailbox is found, until then the reason why not. */
 @Component({
@@ -12,6 +14,14 @@ import { VoxiloModel } from '../mailboxes/voxilo.model';
   template: `
     @if (voxilo(); as voxilo) {
       <care-subpage [item]="voxilo"><ng-content /></care-subpage>
+    } @else if (voxilo() === null) {
+      <section class="statement">
+        <span class="statement__icon"><i class="icon icon-video-tape-2" aria-hidden="true"></i></span>
+        <h2>{{ t('UNKNOWN.TITLE') }}</h2>
+        <button type="button" class="button" (click)="voxiloNavigationService.returnToOverview()">
+          {{ t('SETTINGS.ADMINISTRATION.SUCCESS.TO_VOXILO_OVERVIEW') }}
+        </button>
+      </section>
     } @else if (loadingError()) {
       <care-products-load-error />
     } @else {
@@ -20,8 +30,11 @@ import { VoxiloModel } from '../mailboxes/voxilo.model';
   `,
 })
 export class VoxiloSubpageComponent {
-  readonly voxilo = input.required<VoxiloModel | undefined>();
+  /** Null when the customer has no such mailbox. */
+  readonly voxilo = input.required<VoxiloModel | null | undefined>();
 
   protected readonly ComponentStatus = ComponentStatus;
+  protected readonly t = injectTexts('VOXILO');
+  protected readonly voxiloNavigationService = inject(VoxiloNavigationService);
   protected readonly loadingError = toSignal(inject(VoxiloStoreService).getVoxiloLoadingError());
 }

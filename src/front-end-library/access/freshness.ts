@@ -6,3 +6,6 @@ export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer b
 
 /** The library calls it when an order has ended, well or badly: whatever the app keeps may be old by now. */
 export const ORDER_ENDED = new InjectionToken<() => void>('order ended', { factory: () => () => undefined });
+
+/** Whether two answers say the same, so that nothing need be drawn anew. For data as JSON has them. */
+export const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);

@@ -3,7 +3,10 @@ import { CardWalk } from './card-walk';
 
 /** A card that turns, mostly to ask for a confirmation on its back. After a close it is at rest, without turning. */
 export function cardFlip<Content>(walk: CardWalk<Content>) {
-  const turn = walk.ownStep<'card-flip-over' | 'card-flip-back' | undefined>(undefined);
+  const turn = walk.ownStep<'card-flip-over' | 'card-flip-back' | undefined>(
+    undefined,
+    (turn) => turn === 'card-flip-over',
+  );
 
   return {
     /** For the card's `class`. */

@@ -1,9 +1,11 @@
 import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EMPTY, of, Subject } from 'rxjs';
+import { CUSTOMER_BACK, ORDER_ENDED } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
 import { CardState } from './card-state';
 import { cardWalk, CardWalkOptions } from './card-walk';
+import { keepCard } from './keep-card';
 
 const { DEFAULT, DISABLED, INITIAL_ERROR, INITIAL_LOADING, SPINNER } = CardState;
 const { PROCESS_CHECK, PROCESS_CHOOSE, PROCESS_ERROR, PROCESS_SUCCESS } = CardState;
@@ -26,6 +28,11 @@ function open(options: Partial<CardWalkOptions<string>> = {}) {
     walk,
     loads,
     store: () => loads[loads.length - 1].stream,
+    /** All that the newest load has to say. */
+    answer: (content: string) => {
+      loads[loads.length - 1].stream.next(content);
+      loads[loads.length - 1].stream.complete();
+    },
     shows: () => {
       TestBed.tick();
       return [walk.state(), walk.content(), walk.error()].filter(Boolean);
@@ -207,16 +214,26 @@ describe('cardWalk', () => {
       if (what === 'moves on') expect(card.shows()).toEqual([INITIAL_LOADING]);
     });
 
-    it.each(['next', 'error'] as const)('of a card that is gone holds back loads of its subject until %s', (ending) => {
+    it.each(['next', 'error'] as const)('of a card that is gone keeps its subject busy until %s', (ending) => {
+      const orderEnded = vi.fn();
+      TestBed.configureTestingModule({ providers: [{ provide: ORDER_ENDED, useValue: orderEnded }] });
       const card = openLoaded();
-      const order = request();
+      const [order, refused] = [request(), request()];
       card.walk.order(order);
       card.leave();
 
-      const [same, other] = [open(), open({ subject: () => 'B' })];
-      expect([same.loads.length, other.loads.length]).toEqual([0, 1]);
+      const [same, form, other] = [open(), open({ load: undefined }), open({ subject: () => 'B' })];
+      form.walk.order(refused);
+      expect([same.loads.length, other.loads.length, refused.send.mock.calls.length]).toEqual([0, 1, 0]);
+      expect([same, form].map(({ walk }) => [walk.state(), walk.isBusy()])).toEqual([
+        [INITIAL_LOADING, true],
+        [INITIAL_LOADING, true],
+      ]);
+      expect(orderEnded).not.toHaveBeenCalled();
+
       order.answer[ending]('end');
-      expect(same.loads).toHaveLength(1);
+      expect(orderEnded).toHaveBeenCalledOnce();
+      expect([form.shows(), same.loads.length]).toEqual([[DEFAULT], 1]);
     });
 
     it.each(['close', 'reload'] as const)('shows its outcome also after a %s', (leaveForm) => {
@@ -240,12 +257,12 @@ describe('cardWalk', () => {
       card.walk.ask(first);
       expect(card.shows()).toEqual([SPINNER, 'old']);
       first.answer.next('yes');
-      expect(card.shows()).toEqual([PROCESS_CHOOSE, 'old']);
+      expect(card.shows()).toEqual([PROCESS_CHOOSE, 'old+yes']);
       expect(first.done).toHaveBeenCalledExactlyOnceWith('yes');
 
       card.walk.ask({ ...second, errorState: INITIAL_ERROR });
       second.answer.error(failure);
-      expect(card.shows()).toEqual([INITIAL_ERROR, 'old', failure]);
+      expect(card.shows()).toEqual([INITIAL_ERROR, 'old+yes', failure]);
     });
 
     it.each<[string, (card: ReturnType<typeof open>) => void]>([
@@ -261,6 +278,146 @@ describe('cardWalk', () => {
       goElsewhere(card);
 
       expect([question.answer.observed, card.walk.isBusy()]).toEqual([false, false]);
+    });
+  });
+
+  describe('when the customer is back', () => {
+    const customerBack = new Subject<void>();
+    beforeEach(() =>
+      TestBed.configureTestingModule({ providers: [{ provide: CUSTOMER_BACK, useValue: customerBack }] }),
+    );
+
+    function comeBack(): void {
+      customerBack.next();
+      TestBed.tick();
+    }
+
+    function openAnswered() {
+      const card = open();
+      card.answer('old');
+      return card;
+    }
+
+    it('loads again behind what it shows, and keeps that when the load fails', () => {
+      const card = openAnswered();
+      comeBack();
+      expect(card.shows()).toEqual([DEFAULT, 'old']);
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+
+      comeBack();
+      card.store().error(failure);
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+
+      comeBack();
+      card.answer('newest');
+      expect(card.shows()).toEqual([DEFAULT, 'newest']);
+      expect(card.loads.map(({ again }) => again)).toEqual([false, false, false, false]);
+    });
+
+    it('sets nothing when the answer says the same', () => {
+      const content = { names: ['Anna'] };
+      const walk = TestBed.runInInjectionContext(() =>
+        cardWalk({ subject: () => 'A', load: () => of({ names: [...content.names] }) }),
+      );
+      TestBed.tick();
+      const before = walk.content();
+      comeBack();
+      expect(before).toEqual(content);
+      expect(walk.content()).toBe(before);
+    });
+
+    it("leaves a store's stream alone, which brings its news itself, and a load that is under way", () => {
+      const [following, loading] = [openLoaded(), open()];
+      comeBack();
+      expect([following, loading].map(({ shows, loads }) => [shows()[0], loads.length])).toEqual([
+        [DEFAULT, 1],
+        [INITIAL_LOADING, 1],
+      ]);
+    });
+
+    it('starts a failed load anew, also one whose failure an outcome still hides', () => {
+      const card = openLoaded();
+      card.walk.order({ send: () => of({}) });
+      card.store().error(failure);
+      comeBack();
+      expect(card.shows()).toEqual([PROCESS_SUCCESS, 'old']);
+
+      card.walk.close();
+      expect(card.shows()).toEqual([INITIAL_LOADING]);
+      card.store().error(failure);
+      expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
+
+      comeBack();
+      expect(card.shows()).toEqual([INITIAL_LOADING]);
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+      expect(card.loads.map(({ again }) => again)).toEqual([false, true, true]);
+    });
+
+    it.each<[string, (card: ReturnType<typeof open>) => () => void]>([
+      [
+        'a step',
+        ({ walk }) => {
+          walk.goTo(PROCESS_CHOOSE);
+          return () => walk.close();
+        },
+      ],
+      [
+        'a step of its own',
+        ({ walk }) => {
+          const step = walk.ownStep('first');
+          step.set('second');
+          return () => step.set('first');
+        },
+      ],
+      [
+        'an order and its outcome',
+        ({ walk }) => {
+          walk.order({ send: () => of({}) });
+          return () => walk.close();
+        },
+      ],
+      [
+        'an order of another card',
+        () => {
+          const [other, order] = [openLoaded(), request()];
+          other.walk.order(order);
+          return () => order.answer.next('saved');
+        },
+      ],
+      [
+        'a card that is fed with its content',
+        () => {
+          const fed = open({ load: undefined });
+          fed.walk.goTo(PROCESS_CHOOSE);
+          return fed.leave;
+        },
+      ],
+    ])('does not disturb %s: it loads afterwards', (_, begin) => {
+      const card = openAnswered();
+      const end = begin(card);
+      comeBack();
+      expect([card.shows()[1], card.loads.length]).toEqual(['old', 1]);
+
+      end();
+      card.shows();
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+    });
+
+    it('throws an answer away that an order has overtaken, and asks again', () => {
+      const card = openAnswered();
+      const order = request();
+      comeBack();
+      card.walk.order({ ...order, spinner: false, done: () => card.walk.close() });
+      card.answer('overtaken');
+      expect(card.shows()).toEqual([DEFAULT, 'old']);
+
+      order.answer.next('saved');
+      expect(card.shows()).toEqual([DEFAULT, 'old+saved']);
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
     });
   });
 
@@ -280,15 +437,38 @@ describe('cardWalk', () => {
     expect(step()).toBe('third');
   });
 
+  it('has its page keep it until its outcome is closed', () => {
+    const [isWanted, order] = [signal(true), request()];
+    const card = open({ load: undefined });
+    const isShown = TestBed.runInInjectionContext(() => keepCard(isWanted, () => 'A'));
+    card.walk.order(order);
+    expect(isShown()).toBe(true);
+
+    isWanted.set(false);
+    order.answer.next('saved');
+    expect(isShown()).toBe(true);
+    card.walk.close();
+    expect(isShown()).toBe(false);
+    card.walk.goTo(PROCESS_CHOOSE);
+    expect(isShown()).toBe(false);
+  });
+
   it('ends an order with the session, and starts no load that waited for it', () => {
-    const sessionEnd = new Subject<void>();
-    TestBed.configureTestingModule({ providers: [{ provide: SESSION_END, useValue: sessionEnd }] });
+    const [sessionEnd, orderEnded] = [new Subject<void>(), vi.fn()];
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: SESSION_END, useValue: sessionEnd },
+        { provide: ORDER_ENDED, useValue: orderEnded },
+      ],
+    });
     const order = request();
     openLoaded().walk.order(order);
     const waiting = open();
 
     sessionEnd.next();
+    expect(waiting.shows()).toEqual([INITIAL_LOADING]);
     expect([order.answer.observed, waiting.loads.length]).toEqual([false, 0]);
     expect(open().loads).toHaveLength(1);
+    expect(orderEnded).not.toHaveBeenCalled();
   });
 });

@@ -4,40 +4,42 @@ import {
   DestroyRef,
   effect,
   inject,
-  Injectable,
   linkedSignal,
+  Signal,
   signal,
   untracked,
   WritableSignal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { BehaviorSubject, defer, finalize, first, Observable, Subject, switchMap, takeUntil, throwIfEmpty } from 'rxjs';
-import { SESSION_END } from '../access/session-end';
+import { defer, first, last, NEVER, Observable, Subject, Subscription, takeUntil, tap, throwIfEmpty } from 'rxjs';
+import { CUSTOMER_BACK, isSame } from '../access/freshness';
 import { CardState, getProcessErrorState } from './card-state';
+import { CardSubjects, OrderUnderWay } from './card-subjects';
 
 export interface CardWalkOptions<Content> {
   /** An id or a number. The card waits while it is undefined; with another one it starts anew. */
   subject: () => string | undefined;
-  /** One answer, or a store's stream. With `again` the customer has asked for a new load. */
+  /**
+   * With `again` the customer has asked for a new load. One that has ended is repeated behind the card when the
+   * customer is back; a store's stream goes on and brings its news itself.
+   */
   load?: (subject: string, again: boolean) => Observable<Content>;
   /** Where the card stands while nothing is under way; DEFAULT unless given. May read signals. */
   rest?: (content: Content) => CardState;
 }
 
-/** `done` and `failed` are called only while the card lives and shows the same subject. */
-interface CardRequest<Answer> {
+/** `update`, `done` and `failed` are called only while the card lives and shows the same subject. */
+interface CardRequest<Content, Answer> {
   /** Not called for a refused press. Its first value is the answer. */
   send: () => Observable<Answer>;
   spinner?: boolean;
+  /** Gets the newest content. */
+  update?: (content: Content, answer: Answer) => Content;
   done?: (answer: Answer) => void;
   failed?: (error: HttpErrorResponse) => void;
 }
 
-interface CardOrder<Content, Answer> extends CardRequest<Answer> {
-  update?: (content: Content, answer: Answer) => Content;
-}
-
-interface CardQuestion<Answer> extends CardRequest<Answer> {
+interface CardQuestion<Content, Answer> extends CardRequest<Content, Answer> {
   errorState?: CardState;
 }
 
@@ -53,19 +55,34 @@ export class CardWalk<Content> {
   readonly error = computed(() => this.place().error);
   /** Missing while the card loads and after a failed load. */
   readonly content = computed(() => (this.shownLoadFailure() ? undefined : this.visit().load().answer()?.content));
-  /** An order or a question is under way. */
-  readonly isBusy = computed(() => !!this.visit().running());
+  /** An order or a question is under way, be it an order of before this card was opened. */
+  readonly isBusy = computed(() => !!this.visit().running() || this.visit().load().isHeldBack());
   /** The customer came back to rest by a close or a reload; for `focusFirstParagraph`. */
   readonly hasReturned = computed(() => this.visit().round() > 0);
 
-  private readonly orders = inject(OrdersUnderWay);
+  private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
   private readonly subject = computed(() => this.options.subject());
-  private readonly visit = computed(() => new Visit<Content>(this.subject()));
+  private readonly visit = computed(() => {
+    const subject = this.subject();
+    return new Visit(subject, this.createLoad(subject, false));
+  });
+  /** Whether the customer is inside each of them. */
+  private readonly ownSteps: Signal<boolean>[] = [];
+  private readonly isTouched = computed(() => {
+    const { step, running } = this.visit();
+    return !!step() || !!running() || this.ownSteps.some((isInside) => isInside());
+  });
 
   private readonly isLoaded = computed(() => {
     const { subject, load } = this.visit();
-    return this.options.load ? !!load().answer() : subject !== undefined;
+    return this.options.load ? !!load().answer() : subject !== undefined && !load().isHeldBack();
+  });
+
+  /** New content would disturb nobody, and no order is about to make it old. */
+  private readonly isAtRest = computed(() => {
+    const { subject } = this.visit();
+    return !this.isTouched() && !this.subjects.isTouched(subject) && !this.subjects.ordersOf(subject).length;
   });
 
   /** A stream that fails late lets the customer learn first how his order ended. */
@@ -83,11 +100,28 @@ export class CardWalk<Content> {
   });
 
   constructor(private readonly options: CardWalkOptions<Content>) {
+    if (!options.load) {
+      const touched = computed(() => (this.isTouched() ? this.visit().subject : undefined));
+      this.destroyRef.onDestroy(untracked(() => this.subjects.watch(touched)));
+    }
+
+    inject(CUSTOMER_BACK)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.visit().load().customerIsBack());
+
     effect((onCleanup) => {
-      const { subject, load } = this.visit();
-      const current = load();
-      const loading = untracked(() => this.startLoad(subject, current));
-      onCleanup(() => loading?.unsubscribe());
+      const load = this.visit().load();
+      if (load.isHeldBack()) return;
+      const loading = untracked(() => load.start());
+      onCleanup(() => loading.unsubscribe());
+    });
+    effect((onCleanup) => {
+      const load = this.visit().load();
+      if (!load.isOld()) return;
+      if (this.shownLoadFailure()) return untracked(() => this.reload());
+      if (!this.isAtRest()) return;
+      const renewal = untracked(() => load.renew(this.isAtRest));
+      onCleanup(() => renewal.unsubscribe());
     });
     effect((onCleanup) => {
       const visit = this.visit();
@@ -101,24 +135,26 @@ export class CardWalk<Content> {
     this.visit().step.set({ state });
   }
 
-  /** For steps that the kit doesn't have. It is `start` again after a close, a reload and with another subject. */
-  ownStep<Step>(start: Step): WritableSignal<Step> {
-    return linkedSignal({ source: () => this.visit().round(), computation: () => start });
+  /**
+   * For steps that the kit doesn't have. It is `start` again after a close, a reload and with another subject. The card
+   * shows no newer content while the customer `isInside` such a step.
+   */
+  ownStep<Step>(start: Step, isInside = (step: Step) => step !== start): WritableSignal<Step> {
+    const step = linkedSignal({ source: () => this.visit().round(), computation: () => start });
+    this.ownSteps.push(computed(() => isInside(step())));
+    return step;
   }
 
   /** Changes something. It runs on when the customer leaves, and whoever loads its subject waits for it. */
-  order<Answer>(order: CardOrder<Content, Answer>): void {
+  order<Answer>(order: CardRequest<Content, Answer>): void {
     const visit = this.visit();
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
     visit.begin('order', order);
-    this.orders.add(subject, defer(order.send).pipe(first())).subscribe({
+    this.subjects.order(subject, defer(order.send).pipe(first())).subscribe({
       next: (answer) => {
-        if (!this.end(visit, { state: CardState.PROCESS_SUCCESS })) return;
-        const { update } = order;
-        if (update) visit.load().answer.update((loaded) => loaded && { content: update(loaded.content, answer) });
-        order.done?.(answer);
+        if (this.end(visit, { state: CardState.PROCESS_SUCCESS })) this.takeOver(answer, order);
       },
       error: (error: HttpErrorResponse) => {
         if (this.end(visit, { state: getProcessErrorState(error), error })) order.failed?.(error);
@@ -126,8 +162,8 @@ export class CardWalk<Content> {
     });
   }
 
-  /** Asks something on the way. It changes nothing, so it ends when the customer goes elsewhere. */
-  ask<Answer>(question: CardQuestion<Answer>): void {
+  /** Asks something on the way. It changes nothing at the back end, so it ends when the customer goes elsewhere. */
+  ask<Answer>(question: CardQuestion<Content, Answer>): void {
     const visit = this.visit();
     if (!this.maySend()) return;
 
@@ -136,7 +172,7 @@ export class CardWalk<Content> {
       .pipe(first(), takeUntil(visit.questionEnded))
       .subscribe({
         next: (answer) => {
-          if (this.end(visit, stepBefore)) question.done?.(answer);
+          if (this.end(visit, stepBefore)) this.takeOver(answer, question);
         },
         error: (error: HttpErrorResponse) => {
           const state = question.errorState ?? getProcessErrorState(error);
@@ -152,28 +188,26 @@ export class CardWalk<Content> {
   }
 
   reload(): void {
+    const { subject, load } = this.visit();
     this.visit().backToRest();
-    this.visit().load.set(new Load(true));
+    load.set(this.createLoad(subject, true));
   }
 
-  private startLoad(subject: string | undefined, { again, answer, failure }: Load<Content>) {
+  private createLoad(subject: string | undefined, again: boolean): Load<Content> {
     const { load } = this.options;
-    if (subject === undefined || !load) return undefined;
-
-    return this.orders
-      .waitForEnd(subject)
-      .pipe(
-        switchMap(() => load(subject, again)),
-        throwIfEmpty(),
-      )
-      .subscribe({
-        next: (content) => answer.set({ content }),
-        error: (error: HttpErrorResponse) => failure.set({ state: CardState.INITIAL_ERROR, error }),
-      });
+    const send = (again: boolean) => (load && subject !== undefined ? load(subject, again) : NEVER);
+    const earlierOrders = untracked(() => this.subjects.ordersOf(subject));
+    return new Load(send, again, earlierOrders);
   }
 
   private maySend(): boolean {
     return this.isLoaded() && !this.visit().load().failure() && !this.isBusy();
+  }
+
+  private takeOver<Answer>(answer: Answer, { update, done }: CardRequest<Content, Answer>): void {
+    const { answer: loaded } = this.visit().load();
+    if (update) loaded.update((before) => before && { content: update(before.content, answer) });
+    done?.(answer);
   }
 
   /** Says whether anybody still looks at this visit. */
@@ -194,7 +228,7 @@ const isOutcome = (step: Place | undefined) => !!step && OUTCOMES.includes(step.
 
 /** The time that a card spends with one subject. A late answer changes a visit that nobody sees any more. */
 class Visit<Content> {
-  readonly load = signal(new Load<Content>(false));
+  readonly load: WritableSignal<Load<Content>>;
   /** Undefined at rest. */
   readonly step = signal<Place | undefined>(undefined);
   readonly running = signal<'order' | 'question' | undefined>(undefined);
@@ -202,7 +236,12 @@ class Visit<Content> {
   readonly round = signal(0);
   readonly questionEnded = new Subject<void>();
 
-  constructor(readonly subject: string | undefined) {}
+  constructor(
+    readonly subject: string | undefined,
+    load: Load<Content>,
+  ) {
+    this.load = signal(load);
+  }
 
   /** Gives the step that the request starts from; an earlier request's error is gone. */
   begin(kind: 'order' | 'question', { spinner = true }: { spinner?: boolean }): Place | undefined {
@@ -227,36 +266,42 @@ class Visit<Content> {
 class Load<Content> {
   readonly answer = signal<{ content: Content } | undefined>(undefined);
   readonly failure = signal<Place | undefined>(undefined);
+  /** It waits for the orders that were under way before it. */
+  readonly isHeldBack = computed(() => !this.earlierOrders.every(({ hasEnded }) => hasEnded()));
+  /** The customer was away since it has ended. */
+  readonly isOld = signal(false);
+  private hasEnded = false;
 
-  constructor(readonly again: boolean) {}
-}
+  constructor(
+    private readonly send: (again: boolean) => Observable<Content>,
+    private readonly again: boolean,
+    private readonly earlierOrders: OrderUnderWay[],
+  ) {}
 
-interface Order {
-  subject: string;
-}
-
-/** Knows the orders of all cards, also of those that are gone: who comes back waits for the new state. */
-@Injectable({ providedIn: 'root' })
-class OrdersUnderWay {
-  private readonly sessionEnd = inject(SESSION_END);
-  private orders = new BehaviorSubject<Order[]>([]);
-
-  constructor() {
-    // Loads that still wait are left behind: the end of the orders must not start them for a customer who has left.
-    this.sessionEnd.pipe(takeUntilDestroyed()).subscribe(() => (this.orders = new BehaviorSubject<Order[]>([])));
+  start(): Subscription {
+    return defer(() => this.send(this.again))
+      .pipe(throwIfEmpty(), tap({ finalize: () => (this.hasEnded = true) }))
+      .subscribe({
+        next: (content) => this.answer.set({ content }),
+        error: (error: HttpErrorResponse) => this.failure.set({ state: CardState.INITIAL_ERROR, error }),
+      });
   }
 
-  /** An order ends with the session: its further steps must not go out in the name of the next customer. */
-  add<T>(subject: string, answer: Observable<T>): Observable<T> {
-    const order = { subject };
-    this.orders.next([...this.orders.value, order]);
-    return answer.pipe(
-      takeUntil(this.sessionEnd),
-      finalize(() => this.orders.next(this.orders.value.filter((other) => other !== order))),
-    );
+  /** Runs once more, for its last word. A failure leaves what is there, and so does an answer that comes too late. */
+  renew(isWelcome: () => boolean): Subscription {
+    return defer(() => this.send(false))
+      .pipe(last())
+      .subscribe({
+        next: (content) => {
+          if (!isWelcome()) return;
+          if (!isSame(content, this.answer()?.content)) this.answer.set({ content });
+          this.isOld.set(false);
+        },
+        error: () => this.isOld.set(false),
+      });
   }
 
-  waitForEnd(subject: string): Observable<unknown> {
-    return this.orders.pipe(first((orders) => orders.every((order) => order.subject !== subject)));
+  customerIsBack(): void {
+    if (this.hasEnded) this.isOld.set(true);
   }
 }

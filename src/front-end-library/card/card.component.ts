@@ -47,21 +47,47 @@ export class CardComponent {
   protected readonly hasContent = computed(() => CONTENT_STATES.includes(this.state()));
   protected readonly hasButtons = computed(() => this.hasContent() && this.state() !== CardState.DISABLED);
   protected readonly isBusy = computed(() => BUSY_STATES.includes(this.state()));
-  /** Nothing jumps when an order is sent. This is read while the card still shows the step before. */
+  /** Nothing jumps when an order is sent. */
   protected readonly heightWhileBusy = linkedSignal<CardState, number | null>({
     source: this.state,
-    computation: (state, previous) => (previous && state === CardState.SPINNER ? this.element.offsetHeight : null),
+    computation: (state, previous) => (previous && state === CardState.SPINNER ? this.heightAtPress : null),
   });
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  /** Of the last step shown: once the card has a new state, that step may be gone already. */
+  private heightAtPress = 0;
+  private readonly title = viewChild.required<ElementRef<HTMLElement>>('title');
   private readonly body = viewChild.required<ElementRef<HTMLElement>>('body');
   private readonly controls = viewChild.required<ElementRef<HTMLElement>>('controls');
 
   constructor() {
     ignoreSecondTap(this.element, isControl);
+    this.element.addEventListener('click', () => (this.heightAtPress = this.element.offsetHeight), { capture: true });
+    this.keepInSight();
     this.keepFocusInBody();
     this.keepFocusAfterPress();
     this.element.addEventListener('click', (event) => this.stopDisabledControl(event), { capture: true });
+  }
+
+  /**
+   * After a long step, the short one that follows can stand above the visible page. Whoever has scrolled away from the
+   * card stays where he is.
+   */
+  private keepInSight(): void {
+    const injector = inject(Injector);
+
+    effect(() => {
+      if (CONTENT_STATES.includes(this.state()) || !this.heightAtPress) return;
+
+      afterNextRender(
+        () => {
+          const { top } = this.element.getBoundingClientRect();
+          const wasInSight = top + this.heightAtPress > 0 && top < window.innerHeight;
+          if (wasInSight) this.title().nativeElement.scrollIntoView({ block: 'nearest' });
+        },
+        { injector },
+      );
+    });
   }
 
   /** With a new state the button just pressed is gone. Who works without a mouse goes on from the same card. */

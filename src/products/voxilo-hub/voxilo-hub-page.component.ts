@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
-import { VoxiloHubComponent, VoxiloStoreService } from '@care-voice-mailbox';
-import { catchError, of, switchMap } from 'rxjs';
+import { VoxiloHubComponent, VoxiloNavigationService, VoxiloStoreService } from '@care-voice-mailbox';
+import { distinctUntilChanged, switchMap, tap } from 'rxjs';
 
 @Component({
   selector: 'kiv-voxilo-hub',
@@ -20,14 +20,15 @@ import { catchError, of, switchMap } from 'rxjs';
 })
 export class VoxiloHubPageComponent {
   private readonly voxiloStoreService = inject(VoxiloStoreService);
+  private readonly voxiloNavigationService = inject(VoxiloNavigationService);
 
   protected readonly loadingError = toSignal(this.voxiloStoreService.getVoxiloLoadingError());
-  /** Undefined until the list is there, null when the customer has no such mailbox. */
+  /** Undefined until the list is there. Without such a mailbox it is null, and the page is left. */
   protected readonly voxilo = toSignal(
     inject(ActivatedRoute).paramMap.pipe(
-      switchMap((parameters) =>
-        this.voxiloStoreService.getVoxiloByHash(parameters.get('hashedVoxilo') ?? '').pipe(catchError(() => of(null))),
-      ),
+      switchMap((parameters) => this.voxiloStoreService.getVoxiloByHash(parameters.get('hashedVoxilo') ?? '')),
+      distinctUntilChanged(),
+      tap((voxilo) => voxilo ?? this.voxiloNavigationService.returnToOverview()),
     ),
   );
 }

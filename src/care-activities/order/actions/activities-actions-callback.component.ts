@@ -47,6 +47,11 @@ enum CallbackState {
       position: relative;
       margin-top: var(--space-3);
     }
+
+    /* Its edges would show around the loader. */
+    form[inert] {
+      visibility: hidden;
+    }
   `,
 })
 export class ActivitiesActionsCallbackComponent {

@@ -1,7 +1,7 @@
 import { afterRenderEffect, Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, viewChild } from '@angular/core';
 import { MenuFlyout } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
-import { Subject } from 'rxjs';
+import { ReplaySubject } from 'rxjs';
 import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
@@ -31,13 +31,23 @@ export class ActivitiesActionsMobileComponent {
 
   protected readonly t = injectTexts('ACTIVITIES.DETAIL');
   protected readonly tracker = injectTracker('activities', 'activities-actions');
-  protected readonly eventSubject = new Subject<void>();
+  /** A question can come before the code that answers it. */
+  protected readonly eventSubject = new ReplaySubject<void>(1);
   protected readonly flyoutId = uniqueId('context');
+
+  private flyout?: MenuFlyout;
 
   constructor() {
     afterRenderEffect((onCleanup) => {
-      const flyout = new MenuFlyout(this.trigger().nativeElement);
+      const flyout = (this.flyout = new MenuFlyout(this.trigger().nativeElement));
       onCleanup(() => flyout.destroy());
     });
+  }
+
+  /** The menu is gone when its question is answered: the customer comes back to the button that opened it. */
+  protected ask(): void {
+    this.flyout?.close();
+    this.trigger().nativeElement.focus();
+    this.eventSubject.next();
   }
 }

@@ -18,8 +18,9 @@ async function open(differences: object, isAvailable: Observable<boolean>) {
   };
   setUp({ provide: CallbackService, useValue: outside }, { provide: UrlService, useValue: outside });
   const bar = openCard(ActivitiesActionsComponent, { activityActions: { feedbackLink: '/feedback', ...differences } });
-  await viewsLoaded();
+  // Before the code that answers it has come.
   bar.press(query);
+  await viewsLoaded();
   return { ...bar, ...outside, answer };
 }
 

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
-import { Subject } from 'rxjs';
+import { ReplaySubject } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
 import { ActivitiesActionsCallbackComponent } from './activities-actions-callback.component';
@@ -51,5 +51,6 @@ export class ActivitiesActionsComponent {
 
   protected readonly t = injectTexts('ACTIVITIES.DETAIL');
   protected readonly tracker = injectTracker('activities', 'activities-actions');
-  protected readonly eventSubject = new Subject<void>();
+  /** A question can come before the code that answers it. */
+  protected readonly eventSubject = new ReplaySubject<void>(1);
 }

@@ -7,7 +7,7 @@ import {
   WirelineInternetDetails,
 } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
-import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
+import { catchError, forkJoin, map, Observable, of, switchMap, take, timeout } from 'rxjs';
 import { AccessIdService } from '../../line/access-id.service';
 import { mapToAccessTechnology } from '../../line/access-technology';
 import { InternetBundleService } from '../../line/internet-bundle.service';
@@ -45,61 +45,73 @@ export class SpeedSurveyService {
     return this.bundles.getInternetBundle(accountNumber).pipe(
       take(1),
       switchMap((bundle) => this.surveyLine(accountNumber, bundle)),
-      switchMap((line) =>
-        forkJoin({
-          isPoorSpeedReported: this.checkPoorSpeedRecommendationAvailable(line.vcn, line.accessId),
-          isXGSPONFeatureToggleActive: this.isXGSPONFeatureToggleActive(),
-        }).pipe(map((probes) => ({ ...line, ...probes }))),
-      ),
     );
   }
 
-  private surveyLine(accountNumber: string, bundle: BundleModel) {
+  private surveyLine(accountNumber: string, bundle: BundleModel): Observable<SpeedSurvey> {
     const access = getAccessSpeeds(bundle);
     const line = bundle.bundleAdditionalParameters;
     const bundleItem = getBundleItemModel(bundle);
     const zorinId = line?.zorinId ?? '';
+    const vcn$ = this.customers.requireCustomerVcn();
+    const accessId$ = this.accessIds.getAccessId(accountNumber, bundle);
 
     return forkJoin({
+      vcn: vcn$,
+      accessId: accessId$,
+      contract: this.details.followInternetDetails(accountNumber).pipe(
+        take(1),
+        map((details) => ({ ...details, speeds: getLineSpeedFigures(access, details) })),
+      ),
       availableCapability: this.loadLineCapability(zorinId),
-      accessId: this.accessIds.getAccessId(accountNumber, bundle),
-      details: this.details.followInternetDetails(accountNumber).pipe(take(1)),
-      vcn: this.customers.requireCustomerVcn(),
+      isPoorSpeedReported: forkJoin([vcn$, accessId$]).pipe(
+        switchMap((ids) => this.checkPoorSpeedRecommendationAvailable(...ids)),
+      ),
+      isXGSPONFeatureToggleActive: this.isXGSPONFeatureToggleActive(),
     }).pipe(
-      map(({ availableCapability, accessId, details, vcn }) => ({
-        vcn,
-        accessId,
+      map(({ availableCapability, contract: { speeds, internetBooster }, ...answers }) => ({
+        ...answers,
         zorinId,
         assetIntegrationId: bundleItem?.integrationId ?? bundle.integrationId,
         bundleElasticPathId: bundleItem?.bundleElasticPathId,
         internetName: this.bundles.getInternetProductName(bundle),
-        internetSpeeds: { ...getLineSpeedFigures(access, details), ...getMaxPossibleSpeeds(availableCapability) },
+        internetSpeeds: { ...speeds, ...getMaxPossibleSpeeds(availableCapability) },
         mainAccessTechnology: mapToAccessTechnology(line?.mainAccessTechnology),
         availableCapability,
         availableAccessTechnology: mapToAccessTechnology(availableCapability?.technology),
         isNetworkExpansionInfoAvailable: !!availableCapability?.expansions,
-        internetBooster: details.internetBooster,
-        isInternetBoosterEligible: !!details.internetBooster?.showTeaser,
+        internetBooster,
+        isInternetBoosterEligible: !!internetBooster?.showTeaser,
       })),
     );
   }
 
   private loadLineCapability(zorinId: string): Observable<AvailableCapabilityModel | undefined> {
-    if (!zorinId) return of(undefined);
-    return this.capabilities.getAvailableCapability(zorinId).pipe(catchError(() => of(undefined)));
+    return zorinId ? this.capabilities.getAvailableCapability(zorinId).pipe(orElse(undefined)) : of(undefined);
   }
 
   private checkPoorSpeedRecommendationAvailable(vcn: string, accessId: string): Observable<boolean> {
     return this.serviceStatus.getRecommendations(vcn, accessId).pipe(
       map((recommendations) => !!recommendations?.some(({ type }) => type === POOR_SPEED_RECOMMENDATION)),
-      catchError(() => of(false)),
+      orElse(false),
     );
   }
 
   private isXGSPONFeatureToggleActive(): Observable<boolean> {
-    return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(catchError(() => of(false)));
+    return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(orElse(false));
   }
 }
+
+const TIME_LIMIT = 5000;
+
+/** For an answer that the page can do without: it shows nothing before the survey ends. */
+const orElse =
+  <Substitute>(substitute: Substitute) =>
+  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
+    answer.pipe(
+      timeout(TIME_LIMIT),
+      catchError(() => of(substitute)),
+    );
 
 function getMaxPossibleSpeeds({ maxDownSpeed, maxUpSpeed }: AvailableCapabilityModel = {}) {
   if (!maxDownSpeed || !maxUpSpeed) return {};

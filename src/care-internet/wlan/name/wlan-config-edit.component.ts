@@ -1,3 +1,4 @@
+import { _IdGenerator } from '@angular/cdk/a11y';
 import { Component, computed, effect, inject, input, linkedSignal, output } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { getValidationClass } from '@care-core';
@@ -22,6 +23,8 @@ export class WlanConfigEditComponent {
 
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly getValidationClass = getValidationClass;
+  /** Two WLANs may have the same name. */
+  protected readonly formId = inject(_IdGenerator).getId('wlan-config-');
   protected readonly ssid = new FormControl('', { nonNullable: true, validators: ssidValidator });
   protected readonly form = new FormGroup({ ssid: this.ssid });
   protected readonly isVisible = linkedSignal(this.setting('broadcastEnabled'));

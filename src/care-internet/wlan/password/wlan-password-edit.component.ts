@@ -66,7 +66,8 @@ export class WlanPasswordEditComponent {
   protected readonly t = injectTexts('WLAN_SUBPAGE.WLAN_PASSWORD');
   protected readonly rules = RULES;
   protected readonly getValidationClass = getValidationClass;
-  protected readonly messageId = inject(_IdGenerator).getId('wlan-password-message-');
+  /** Two WLANs may have the same name. */
+  protected readonly formId = inject(_IdGenerator).getId('wlan-password-');
 
   protected readonly encryptionType = linkedSignal<WlanEncryptionType | undefined>(this.presetType);
   protected readonly isOpenWlan = computed(() => this.encryptionType() === WlanEncryptionType.NONE);

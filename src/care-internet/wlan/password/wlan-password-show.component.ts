@@ -41,6 +41,8 @@ enum WlanPasswordShowStep {
 })
 export class WlanPasswordShowComponent {
   readonly wlan = input.required<Wlan>();
+  /** How many of the router's WLANs before this one have its name. */
+  readonly namesakesBefore = input(0);
   readonly accountNumber = input.required<string>();
   readonly internetRouter = input<Router>();
   readonly parentTrackingLocation = input<string>();
@@ -65,7 +67,11 @@ export class WlanPasswordShowComponent {
   protected readonly overviewTakesFocus = signal(true);
 
   private readonly keys = this.walk.ownStep<WlanKey[]>([]);
-  protected readonly key = computed(() => this.keys().find(({ ssid }) => ssid === this.wlan().ssid)?.key);
+  /** The passwords come in the order of the WLANs, and say of theirs only the name. */
+  protected readonly key = computed(() => {
+    const namesakes = this.keys().filter(({ ssid }) => ssid === this.wlan().ssid);
+    return (namesakes[this.namesakesBefore()] ?? namesakes[0])?.key;
+  });
   protected readonly qrText = computed(() => {
     const { ssid, encryptionType, broadcastEnabled } = this.wlan();
     return generate(ssid, encryptionType, this.key(), !broadcastEnabled);

@@ -31,7 +31,7 @@ export class RouterInformationComponent {
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly walk = cardWalk({
     subject: this.accountNumber,
-    load: (accountNumber, again) => this.routers.followRouter(accountNumber, again).pipe(take(1)),
+    load: (accountNumber, again) => this.routers.followRouter(accountNumber, again),
   });
   protected readonly contract = sideAnswer(this.accountNumber, (accountNumber) =>
     this.bundles.getInternetBundle(accountNumber).pipe(

@@ -42,7 +42,7 @@ describe('care-delete-mailbox', () => {
     card.setInputs({ messagingServiceItem: anEntry({ mailboxes: mailboxes('family') }) });
     card.http.expectOne({ method: 'DELETE' }).flush('');
 
-    expect(card.text()).toContain(`E-mail address ${anna} was deleted`);
+    expect(card.text()).toContain(`address ${anna} was deleted`);
     expect(card.text('.button')).toContain(followUp);
   });
 

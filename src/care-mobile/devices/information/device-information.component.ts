@@ -12,7 +12,7 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
-import { first, map, Observable, of, switchMap } from 'rxjs';
+import { map, Observable, of, switchMap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { ImeiStoreService } from '../warranty/imei-store.service';
@@ -76,12 +76,13 @@ export class DeviceInformationComponent {
   }
 
   private loadFacts(iccid: string): Observable<DeviceFacts> {
-    return this.imeiStoreService.selectDeviceImei(this.msisdn(), iccid).pipe(
-      first(),
-      switchMap(({ imeisv }) =>
-        imeisv ? this.warrantyStoreService.selectWarranty(imeisv).pipe(first(), map(toFacts)) : of({}),
-      ),
-    );
+    return this.imeiStoreService
+      .selectDeviceImei(this.msisdn(), iccid)
+      .pipe(
+        switchMap(({ imeisv }) =>
+          imeisv ? this.warrantyStoreService.selectWarranty(imeisv).pipe(map(toFacts)) : of({}),
+        ),
+      );
   }
 }
 

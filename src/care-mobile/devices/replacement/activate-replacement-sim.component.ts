@@ -2,7 +2,7 @@ import { Component, DestroyRef, inject, input } from '@angular/core';
 import { toApiNumber } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
-import { delay, of, tap } from 'rxjs';
+import { delay, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -32,8 +32,6 @@ export class ActivateReplacementSimComponent {
 
   protected readonly walk = cardWalk({
     subject: () => this.selectedDevice().iccid,
-    // There is nothing to load, but who comes back during an activation shall wait for it.
-    load: () => of(null),
     rest: () => CardState.PROCESS_START,
   });
 

@@ -8,7 +8,6 @@ import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
 
 const colorClasses: Partial<Record<string, string>> = {
@@ -54,10 +53,6 @@ export class BalanceWidgetComponent {
     ),
   );
   protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
-
-  constructor() {
-    recoverOnRefresh(this.walk);
-  }
 
   protected spoken({ amount, state }: PrepaidBalance): string {
     const isExceeded = state === PrepaidBalanceState.EXCEEDED;

@@ -7,7 +7,6 @@ import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
 
 interface Options {
@@ -64,10 +63,6 @@ export class PrepaidOptionsWidgetComponent {
     () => (this.packageNames().length ? 'tile-active-packages' : 'tile-add-package'),
     'prepaid-hub',
   );
-
-  constructor() {
-    recoverOnRefresh(this.walk);
-  }
 
   private invite(bundleIntegrationId: string): Observable<Options> {
     return this.phoneNumberOf(bundleIntegrationId).pipe(

@@ -13,7 +13,6 @@ import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@ca
 import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
 
@@ -75,7 +74,6 @@ export class ChangeSubscriptionWidgetComponent {
   );
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, {
       name: MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET,
       line: this.integrationId,

@@ -10,7 +10,6 @@ import { ImeiStoreService } from '../../devices/warranty/imei-store.service';
 import { WarrantyDates } from '../../devices/warranty/warranty-dates.service';
 import { WarrantyStoreService } from '../../devices/warranty/warranty-store.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
 
@@ -68,7 +67,6 @@ export class DeviceInformationWidgetComponent {
   });
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, {
       name: MobileHubWidget.DEVICE_INFORMATION_WIDGET,
       line: this.msisdn,

@@ -12,7 +12,6 @@ import { BillPortalPointerComponent } from '../../usage/bill-portal-pointer.comp
 import { CurrentUsageDataService } from '../../usage/current-usage-data.service';
 import { CurrentUsage, FreeUnit, FreeUnitArea, FreeUnitAreaType } from '../../usage/usage';
 import { UsageTileComponent } from '../../usage/usage-tile.component';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub } from './report-to-hub';
 
@@ -63,7 +62,6 @@ export class PostpaidHubUsageComponent {
   );
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, { name: MobileHubWidget.USAGE_WIDGET, line: this.line, verdict: () => true });
   }
 

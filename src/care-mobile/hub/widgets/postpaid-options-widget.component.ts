@@ -8,7 +8,6 @@ import { WirelessContractStoreService } from '../../contract/wireless-contract-s
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
 
@@ -58,7 +57,6 @@ export class PostpaidOptionsWidgetComponent {
   );
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, {
       name: MobileHubWidget.OPTIONS_WIDGET,
       line: this.line,

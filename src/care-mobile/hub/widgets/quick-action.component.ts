@@ -10,7 +10,6 @@ import { CareCardErrorComponent, injectIsPhoneView, SwitchComponent } from '@car
 import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
 
@@ -39,7 +38,6 @@ export class QuickActionComponent {
   protected readonly quickAction = computed(() => this.walk.content()?.at(0));
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, {
       name: MobileHubWidget.QUICKACTIONS_WIDGET,
       line: this.line,

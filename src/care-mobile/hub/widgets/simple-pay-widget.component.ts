@@ -6,7 +6,6 @@ import { of } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { SimplePayService } from '../../instalment/simple-pay.service';
 import { injectTexts } from '../../texts/texts';
-import { recoverOnRefresh } from '../recover-on-refresh';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
 
@@ -76,7 +75,6 @@ export class SimplePayWidgetComponent {
   });
 
   constructor() {
-    recoverOnRefresh(this.walk);
     reportToHub(this.isDisplayable, {
       name: MobileHubWidget.SIMPLE_PAY_WIDGET,
       line: this.bundleIntegrationId,

@@ -1,10 +1,10 @@
-import { Component, computed, ElementRef, inject, input, linkedSignal, output, signal, untracked } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, linkedSignal, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { saveDocument } from '@app-shell';
 import { CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
-import { map, Observable, of, switchMap, take } from 'rxjs';
+import { Observable, of, switchMap, take, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
 import { BILLING_PROFILES, BillingProfilesService } from '../billing-profiles.service';
@@ -71,8 +71,11 @@ export class CustomerPaymentComponent {
   protected readonly tracker = injectTracker('tile-payment-delivery', 'change-payment');
 
   protected readonly walk = cardWalk({ subject: () => BILLING_PROFILES, rest: () => this.restingState() });
-  /** The mandate of the last change, if it needed one. */
-  protected readonly pdfDocument = signal<Blob | undefined>(undefined);
+  /** Left open by the last change, here or in a card that is gone. */
+  protected readonly pdfDocument = computed(() => {
+    const id = this.customerBillingProfileDetail()?.billingProfileIntegrationId;
+    return id && this.billingProfiles.mandates()[id];
+  });
 
   /** A change starts anew when what it started from is outdated. A new name does not disturb it. */
   private readonly storedPayment = computed(() => JSON.stringify(paymentOf(this.customerBillingProfileDetail())));
@@ -100,12 +103,14 @@ export class CustomerPaymentComponent {
 
   /** Without its mandate a direct debit from a bank is not saved. */
   protected manageLastStep(profile: CustomerBillingProfileDetail): void {
-    const save = () => this.billingProfiles.save(profile.billingProfileIntegrationId, paymentOf(profile));
+    const { billingProfileIntegrationId: id, billingMethod } = profile;
+    const save = (mandate: Blob | undefined) =>
+      this.billingProfiles.save(id, paymentOf(profile)).pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
     this.walk.order({
-      send: () => this.createPdfForLsvBank$(profile).pipe(switchMap((mandate) => save().pipe(map(() => mandate)))),
-      done: (mandate) => {
-        this.pdfDocument.set(mandate);
-        if (mandate || profile.billingMethod === BillingMethod.EBILL) this.walk.goTo(CardState.PROCESS_WARNING);
+      send: () => this.createPdfForLsvBank$(profile).pipe(switchMap(save)),
+      done: () => {
+        const needsMore = billingMethod === BillingMethod.LSV_BANK || billingMethod === BillingMethod.EBILL;
+        if (needsMore) this.walk.goTo(CardState.PROCESS_WARNING);
         this.trackChangePaymentMethodResult(profile);
       },
       failed: () => this.tracker.track('view', 'confirmation-error'),
@@ -127,6 +132,8 @@ export class CustomerPaymentComponent {
   }
 
   protected retrieveUpdatedPaymentData(): void {
+    const profile = this.customerBillingProfileDetail();
+    if (profile) this.billingProfiles.keepMandate(profile.billingProfileIntegrationId, undefined);
     this.backToOverview();
     this.onSuccessChangePayment.emit();
   }
@@ -142,6 +149,8 @@ export class CustomerPaymentComponent {
   }
 
   private restingState(): CardState {
+    if (this.pdfDocument()) return CardState.PROCESS_WARNING;
+
     const state = this.inputCardState();
     return state === CardState.DEFAULT && !this.customerBillingProfileDetail() ? CardState.INITIAL_ERROR : state;
   }

@@ -33,6 +33,10 @@ export class BillEmail {
     this.focusAfterRender(field);
   }
 
+  isSending(): boolean {
+    return this.walk.isBusy();
+  }
+
   /** A refused address shows as an invalid one. */
   hasSendingFailed(): boolean {
     const error = this.walk.error();
@@ -45,9 +49,11 @@ export class BillEmail {
     if (this.control.invalid) return;
     if (address === this.retrievedEmail && !needsCode(address)) return done();
 
-    this.walk.order({
+    this.walk.ask({
       send: () => this.contactChangeService.postCustomerEmailVerificationToken(address),
-      done,
+      done: () => {
+        if (this.control.value === address) done();
+      },
       failed: ({ status }) => {
         if (status === 400 && this.control.value === address) this.control.setErrors({ incorrect: true });
       },

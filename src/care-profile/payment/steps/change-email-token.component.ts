@@ -20,6 +20,7 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
       closeLabel="close-step-email-verification"
       [buttonText]="buttonTexts('NEXT')"
       [isButtonDisabled]="walk.isBusy()"
+      [isBusy]="walk.isBusy()"
       (closed)="onCloseConfiguration.emit()"
       (continued)="onNextButtonPressed()"
     >

@@ -98,12 +98,18 @@ export class CustomerPaymentChangeInvoiceMethodsComponent implements OnInit {
       this.tracker().track('view', 'error-step-select-delivery-method,message:choose-delivery-option');
       return;
     }
+    if (!this.emailCheckbox.value) return this.goOn();
+    this.email.submit(this.needsCode(), () => {
+      if (this.emailCheckbox.value) this.goOn();
+    });
+  }
+
+  private goOn(): void {
     const profile = withDelivery(this.customerBillingProfileDetailToSend(), {
       billSentByPostActivated: this.mailCheckbox.value,
       billSentByEmailActivated: this.emailCheckbox.value,
       billingEmailAddress: this.email.control.value,
     });
-    if (this.emailCheckbox.value) this.email.submit(this.needsCode(), () => this.onChangeType.emit(profile));
-    else this.onChangeType.emit(profile);
+    this.onChangeType.emit(profile);
   }
 }

@@ -15,6 +15,7 @@ import { BillEmail } from './bill-email';
       buttonLabel="continue-step-enters-customer-details"
       [closeLabel]="closeLabel()"
       [buttonText]="t('NEXT')"
+      [isBusy]="!!email()?.isSending()"
       (closed)="closed.emit()"
       (continued)="continued.emit()"
     >

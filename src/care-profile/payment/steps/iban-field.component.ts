@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { TrackerDirective } from '@front-end-library';
 import { validateIban } from '../../profile-validators';
@@ -25,6 +25,16 @@ export const withoutBlanks = (iban: string) => iban.replace(/\s/g, '');
       (left)="trackInvalidIban()"
     />
   `,
+  // On the narrowest phones too, all of it is in sight.
+  styles: `
+    @media (width < 360px) {
+      care-iban-field .input-field input {
+        padding-inline: var(--space-2);
+        font-size: 1rem;
+      }
+    }
+  `,
+  encapsulation: ViewEncapsulation.None,
 })
 export class IbanFieldComponent {
   readonly control = input.required<FormControl<string>>();

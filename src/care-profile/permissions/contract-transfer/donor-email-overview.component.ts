@@ -27,9 +27,8 @@ export class ContractTransferDonorEmailOverviewComponent {
   readonly onContinueTakeOver = output<ContractTransferStep>();
   readonly onPostError = output<void>();
 
-  private readonly entry = injectEmailEntry(this);
-
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW');
+  protected readonly entry = injectEmailEntry(this);
   protected readonly control = this.entry.control;
 
   private readonly lastControlEvent = toSignal(toObservable(this.control).pipe(switchMap(({ events }) => events)));

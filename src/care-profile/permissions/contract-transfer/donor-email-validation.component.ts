@@ -14,6 +14,7 @@ import { ContractTransferStep } from './contract-transfer-step';
     <care-profile-step
       [buttonText]="'PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_CONTRACT.BUTTON' | translate"
       [isButtonDisabled]="!isButtonEnabled()"
+      [isBusy]="!isButtonEnabled()"
       (closed)="onCancel.emit()"
       (continued)="confirmCode()"
     >

@@ -1,6 +1,6 @@
 import { Component, inject, input, output, signal } from '@angular/core';
 import { CarePhoneNumberFormattedPipe } from '@care-core';
-import { FadeAndHeightComponent, FieldHintComponent, LoaderComponent } from '@care-ui';
+import { FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
@@ -11,13 +11,7 @@ import { TAKE_OVER_ALLOWED, TakeOverErrorCode, TakeOverService } from './take-ov
 /** The donor picks a contract, and the back end says whether it may go. */
 @Component({
   selector: 'care-contract-transfer-subscription-choice',
-  imports: [
-    CarePhoneNumberFormattedPipe,
-    FadeAndHeightComponent,
-    FieldHintComponent,
-    LoaderComponent,
-    ProfileStepComponent,
-  ],
+  imports: [CarePhoneNumberFormattedPipe, FadeAndHeightComponent, FieldHintComponent, ProfileStepComponent],
   templateUrl: './subscription-choice.component.html',
   styles: `
     fieldset {

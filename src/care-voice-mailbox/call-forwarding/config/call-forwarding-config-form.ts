@@ -10,13 +10,13 @@ type CallForwardingForm = ReturnType<typeof createForm>;
 export type CaseGroup = CallForwardingForm['controls'][CallForwardingCaseName];
 export type PhoneNumberGroup = ReturnType<typeof createPhoneNumberGroup>;
 
-/** A case without a valid target starts with the line's mailbox. */
-export function createForm(cases: CallForwardingCaseModel[], quickActionChecked: boolean, mailbox: string | null) {
+/** A case without a valid target starts with the line's mailbox. A line can't forward to itself. */
+export function createForm(cases: CallForwardingCaseModel[], quickActionChecked: boolean, line: PhoneNumberModel) {
   const configuredNames = getConfiguredCases(cases).map(({ name }) => name);
   const createCaseGroup = (name: CallForwardingCaseName) =>
     new FormGroup({
       isCaseActive: new FormControl(configuredNames.includes(name), { nonNullable: true }),
-      phoneNumberGroup: createPhoneNumberGroup(findCase(cases, name)?.phoneNumber, mailbox),
+      phoneNumberGroup: createPhoneNumberGroup(findCase(cases, name)?.phoneNumber, line),
     });
 
   return new FormGroup({
@@ -56,22 +56,29 @@ interface PhoneNumberEntry {
   phoneNumber: string;
 }
 
-function createPhoneNumberGroup(target: string | undefined, mailbox: string | null) {
-  const targetNumber = createPhoneNumberModel(target);
-  const { countryCode, phoneNumber } = toEntry(targetNumber.isValid ? targetNumber : createPhoneNumberModel(mailbox));
+function createPhoneNumberGroup(savedTarget: string | undefined, line: PhoneNumberModel) {
+  const saved = createPhoneNumberModel(savedTarget);
+  const isTarget = saved.isValid && saved.apiFormat !== line.apiFormat;
+  const target = isTarget ? saved : createPhoneNumberModel(line.voxiloPhoneNumber);
+  const { countryCode, phoneNumber } = toEntry(target);
   return new FormGroup(
     { countryCode: createField(countryCode, 4), phoneNumber: createField(phoneNumber, 20) },
-    validatePhoneNumber,
+    validateTarget(line),
   );
 }
 
 const createField = (value: string, maxLength: number) =>
   new FormControl(value, { nonNullable: true, validators: [Validators.required, Validators.maxLength(maxLength)] });
 
-function validatePhoneNumber({ value }: AbstractControl<PhoneNumberEntry>): ValidationErrors | null {
-  const { countryCode, phoneNumber } = value;
-  if (!countryCode || !phoneNumber || readPhoneNumber(value).isValid) return null;
-  return { invalidPhoneNumber: { value: `${countryCode} ${phoneNumber}` } };
+function validateTarget(line: PhoneNumberModel) {
+  return ({ value }: AbstractControl<PhoneNumberEntry>): ValidationErrors | null => {
+    const { countryCode, phoneNumber } = value;
+    if (!countryCode || !phoneNumber) return null;
+
+    const target = readPhoneNumber(value);
+    if (!target.isValid) return { invalidPhoneNumber: { value: `${countryCode} ${phoneNumber}` } };
+    return target.apiFormat === line.apiFormat ? { samePhoneNumberError: { valid: false } } : null;
+  };
 }
 
 const findCase = (cases: CallForwardingCaseModel[], wanted: CallForwardingCaseName) =>

@@ -24,6 +24,7 @@ import { VoxiloOptionComponent } from './voxilo-option.component';
       [callForwardingCases]="callForwardingCases()"
       [currentPhoneNumber]="currentPhoneNumber()"
       [formGroup]="formGroup().controls.phoneNumberGroup"
+      (onTargetChange)="formGroup().controls.isCaseActive.setValue(true)"
     />
   `,
   host: { role: 'group', '[attr.aria-label]': 'checkBoxLabel()', '[attr.id]': 'null' },

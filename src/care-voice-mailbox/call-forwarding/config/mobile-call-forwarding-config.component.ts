@@ -1,6 +1,6 @@
 import { Component, computed, ElementRef, inject, input, output, signal, untracked } from '@angular/core';
 import { createPhoneNumberModel, injectFocusAfterRender, QuickActionModel } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
+import { CloseIconComponent, FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
@@ -31,6 +31,7 @@ export interface CallForwardingChange {
     CheckboxVoxiloOptionComponent,
     CloseIconComponent,
     FadeAndHeightComponent,
+    FieldHintComponent,
     TrackingDirective,
     TranslatePipe,
     VoxiloOptionComponent,
@@ -58,10 +59,13 @@ export class MobileCallForwardingConfigComponent {
 
   /** Built once, from the first inputs. */
   protected readonly form = computed(() =>
-    untracked(() => {
-      const mailbox = createPhoneNumberModel(this.phoneNumber()).voxiloPhoneNumber;
-      return createForm(this.callForwardingCases(), this.quickActionModel().isVisible, mailbox);
-    }),
+    untracked(() =>
+      createForm(
+        this.callForwardingCases(),
+        this.quickActionModel().isVisible,
+        createPhoneNumberModel(this.phoneNumber()),
+      ),
+    ),
   );
 
   /** Unset until the customer changes the mode. */
@@ -72,6 +76,17 @@ export class MobileCallForwardingConfigComponent {
       getConfiguredCases(this.callForwardingCases()).some(({ name }) => name !== CallForwardingCaseName.UNCONDITIONAL),
   );
 
+  /** Said once the customer wants to save, until a box is ticked. */
+  protected readonly asksForCase = signal(false);
+
+  protected isCaseMissing(): boolean {
+    const { controls } = this.form();
+    return (
+      this.isAdvancedConfigurationShown() &&
+      !this.conditionalCases.some(({ name }) => controls[name].controls.isCaseActive.value)
+    );
+  }
+
   protected switchConfigView(): void {
     if (this.form().invalid) this.showErrors();
     else this.wantsAdvanced.set(!this.isAdvancedConfigurationShown());
@@ -80,6 +95,8 @@ export class MobileCallForwardingConfigComponent {
   protected onSaveAndActivate(event: Event): void {
     event.preventDefault();
     if (this.form().invalid) return this.showErrors();
+    this.asksForCase.set(this.isCaseMissing());
+    if (this.asksForCase()) return;
 
     const value = this.form().getRawValue();
     this.onSave.emit({

@@ -19,12 +19,16 @@ export class PhoneNumberInputComponent {
   readonly id = input.required<string>();
   readonly labelText = input.required<string>();
 
-  protected readonly isMarked = toSignal(
+  /** Unset until the customer has left a wrong number. */
+  protected readonly error = toSignal(
     toObservable(this.formGroup).pipe(
       switchMap((group) =>
         group.events.pipe(
           startWith(undefined),
-          map(() => group.invalid && group.touched),
+          map(() => {
+            if (group.valid || !group.touched) return undefined;
+            return group.hasError('samePhoneNumberError') ? 'OWN_NUMBER' : 'NO_NUMBER';
+          }),
         ),
       ),
     ),

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { CountryCode, createPhoneNumberModel } from '@care-core';
 import { DropdownMenuComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -21,7 +21,12 @@ import { MANUAL_ENTRY, VoxiloOptionService } from './voxilo-option.service';
       (onItemSelect)="onForwardingOptionSelect($event)"
     />
     @if (isManualEntry()) {
-      <care-phone-number-input [id]="id()" [formGroup]="formGroup()" [labelText]="'COMMON.PHONENUMBER' | translate" />
+      <care-phone-number-input
+        [id]="id()"
+        [formGroup]="formGroup()"
+        [labelText]="'COMMON.PHONENUMBER' | translate"
+        (input)="onTargetChange.emit()"
+      />
     }
   `,
   styles: `
@@ -41,6 +46,8 @@ export class VoxiloOptionComponent {
   /** The number of the line. */
   readonly currentPhoneNumber = input.required<string>();
   readonly formGroup = input.required<PhoneNumberGroup>();
+  /** The customer has chosen or typed one. */
+  readonly onTargetChange = output<void>();
 
   private readonly voxiloOptionService = inject(VoxiloOptionService);
 
@@ -59,5 +66,6 @@ export class VoxiloOptionComponent {
     this.formGroup().reset(
       this.isManualEntry() ? { countryCode: CountryCode.CH, phoneNumber: '' } : toEntry(createPhoneNumberModel(value)),
     );
+    this.onTargetChange.emit();
   }
 }

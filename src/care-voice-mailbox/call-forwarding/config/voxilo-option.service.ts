@@ -12,14 +12,15 @@ export class VoxiloOptionService {
 
   /** The line's mailbox, manual entry, and the numbers in use. A target that is none of these counts as typed. */
   fillDropdown(cases: CallForwardingCaseModel[], line: string, target: PhoneNumberModel): DropdownOptionModel[] {
-    const mailbox = createPhoneNumberModel(line).voxiloPhoneNumber ?? '';
+    const lineNumber = createPhoneNumberModel(line);
     const options = [
-      { value: mailbox, label: 'VOXILO' },
+      { value: lineNumber.voxiloPhoneNumber ?? '', label: 'VOXILO' },
       { value: MANUAL_ENTRY, label: this.translateService.instant('VOXILO.CALL_FORWARDING.PHONE_NUMBER') as string },
     ];
 
     for (const number of cases.map(({ phoneNumber }) => createPhoneNumberModel(phoneNumber))) {
-      if (number.isValid && !options.some((option) => standsFor(option, number))) {
+      const isOwn = number.apiFormat === lineNumber.apiFormat;
+      if (number.isValid && !isOwn && !options.some((option) => standsFor(option, number))) {
         options.push({ value: number.apiFormat, label: number.internationalFormat });
       }
     }
