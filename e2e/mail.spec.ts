@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { button, goBack, pickOption, press } from './gestures.ts';
+import { goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
