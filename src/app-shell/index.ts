@@ -25,6 +25,5 @@ export * from './navigation/navigation.service';
 export * from './navigation/page-history.service';
 export * from './navigation/swipe-back.directive';
 export * from './settings/main-number.service';
-export * from './settings/refresh.service';
 export * from './settings/settings.service';
 export * from './skeleton/dashboard-skeleton-state.component';

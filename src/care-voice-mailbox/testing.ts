@@ -1,7 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, provideRouter } from '@angular/router';
-import { RefreshService } from '@app-shell';
 import {
   CareTrackingService,
   CustomerStoreService,
@@ -14,7 +13,7 @@ import {
 import { provideLoadedProducts, provideStoreAndBackEnd } from '@care-core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, NEVER, of, Subject, take } from 'rxjs';
+import { BehaviorSubject, of, Subject, take } from 'rxjs';
 import { provideGreetingStore } from './greetings/greeting.store';
 import { VoxiloModel, VoxiloType } from './mailboxes/voxilo.model';
 import { provideVoxiloStore } from './mailboxes/voxilo.store';
@@ -55,7 +54,6 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
         provide: UserStoreService,
         useValue: { selectLegacySessionContext: () => sessionContext, isAgent: () => of(isAgent) },
       },
-      { provide: RefreshService, useValue: { hasRefreshed: NEVER } },
       { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(isWhitelisted) } },
       { provide: WindowRef, useValue: { nativeWindow: window, secureOpen: (url: string) => openedUrls.push(url) } },
       { provide: LocationRef, useValue: { nativeLocation: new URL('https://site.example/vavavezir') } },

@@ -4,17 +4,18 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { AuthService, LinkService, RefreshService } from '@app-shell';
+import { AuthService, LinkService } from '@app-shell';
 import {
   CustomerStoreService,
   PreSelectCustomerService,
   provideCustomerStore,
   provideProductStore,
   provideUserStore,
+  refreshed,
   UserStoreService,
 } from '@care-core';
 import { provideEffects } from '@ngrx/effects';
-import { provideStore } from '@ngrx/store';
+import { provideStore, Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
 
@@ -159,7 +160,7 @@ describe('ProductsComponent', () => {
 
   it.each([
     ['another try', () => page.querySelector<HTMLElement>('[role=alert] button')?.click()],
-    ['a refresh', () => TestBed.inject(RefreshService).triggerRefresh()],
+    ['a refresh', () => TestBed.inject(Store).dispatch(refreshed())],
   ])('brings back a failed e-mail tile with %s', async (_how, loadAgain) => {
     await answer({ '/gorv/': failure, '/messaging-services/': failure });
     expect(products()).not.toContain('E-Mail');
@@ -173,7 +174,7 @@ describe('ProductsComponent', () => {
     'keeps the products during a refresh, %o',
     async (changes) => {
       await answer();
-      TestBed.inject(RefreshService).triggerRefresh();
+      TestBed.inject(Store).dispatch(refreshed());
       await answer({ '/gorv/': late, '/services/voxiloes': late });
       expect(products()).toEqual([...mobileAndHome, ...others]);
       await answer(changes);

@@ -1,13 +1,13 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
-import { DashboardSkeletonStateComponent, RefreshService } from '@app-shell';
+import { DashboardSkeletonStateComponent } from '@app-shell';
 import { CustomerStoreService, ProductStoreService, UserStoreService } from '@care-core';
 import { MailStoreService } from '@care-mail';
 import { MobileProductsComponent } from '@care-mobile';
 import { ProductsLoadErrorComponent, StepUpBoxComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { combineLatest, filter } from 'rxjs';
+import { combineLatest } from 'rxjs';
 import { BundleProductsComponent } from './bundles/bundle-products.component';
 import { BusinessProductComponent } from './business/business-product.component';
 import { OtherProductsComponent } from './others/other-products.component';
@@ -80,10 +80,5 @@ export class ProductsComponent {
       .selectCustomerBavn()
       .pipe(takeUntilDestroyed())
       .subscribe((bavn) => mailStoreService.dispatchRequestMessagingService(bavn));
-
-    // The user brings the customer along, and the customer the products. The present ones stay until then.
-    inject(RefreshService)
-      .hasRefreshed.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.userStoreService.loadUser());
   }
 }

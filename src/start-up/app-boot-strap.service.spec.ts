@@ -2,10 +2,12 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { AuthService, environment, NativeAction, NativeBridgeService, NativeTrackingService, TEXTS } from '@app-shell';
-import { UserStoreService } from '@care-core';
+import { refreshed, UserStoreService } from '@care-core';
 import { failure } from '@front-end-library/testing';
+import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
+import { AppBootStrapService } from './app-boot-strap.service';
 import { appConfig } from './app.config';
 
 const customer = { status: 0, token: { accessToken: 'a', idToken: 'i' }, representsOwnerVcn: '100' };
@@ -91,6 +93,20 @@ describe('start-up', () => {
     backEnd.verify();
   });
 
+  it('offers another start when the phone gives no tokens', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValueOnce();
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    getAnswer(NativeAction.GET_AUTH_TOKENS).error('failed');
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
+    log.mockRestore();
+
+    answers.delete(NativeAction.GET_AUTH_TOKENS);
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    TestBed.inject(AppBootStrapService).start();
+    logInAtBackEnd();
+    await vi.waitFor(() => expect(router.url).toBe('/help'));
+  });
+
   it('offers another try when the tokens have expired', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(expired);
     getAnswer(NativeAction.GET_PAGE_ID).next('help');
@@ -103,6 +119,33 @@ describe('start-up', () => {
     backEnd.expectOne(({ url }) => url.endsWith('/user/profile')).flush(...failure());
     getAnswer(NativeAction.GET_PAGE_ID).next('help');
     await vi.waitFor(() => expect(router.url).toBe('/error'));
+  });
+
+  it('says that the customer is back, at most every ten seconds, but not for the start and not offline', async () => {
+    const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
+    const returns = vi.fn();
+    TestBed.inject(Actions).pipe(ofType(refreshed)).subscribe(returns);
+    const tell = (target: EventTarget, type: string, later = 0) => {
+      vi.advanceTimersByTime(later);
+      target.dispatchEvent(new Event(type));
+      return returns.mock.calls.length;
+    };
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    logInAtBackEnd();
+    vi.useFakeTimers();
+    expect(tell(window, 'viewDidAppear')).toBe(0);
+
+    const customers = [{ vcn: '100', segment: 'RES', type: 'Person', customerDetails: [{ vcn: '100' }] }];
+    backEnd.expectOne(({ url }) => url.endsWith('/customers/v2')).flush({ customers });
+    expect(tell(window, 'viewDidAppear')).toBe(1);
+    expect([tell(document, 'resume'), tell(document, 'online', 9_999), tell(document, 'resume', 1)]).toEqual([1, 1, 2]);
+
+    isOnline.mockReturnValue(false);
+    expect(tell(document, 'resume', 20_000)).toBe(2);
+    isOnline.mockReturnValue(true);
+    expect(tell(document, 'online')).toBe(3);
+    vi.useRealTimers();
+    isOnline.mockRestore();
   });
 
   it('offers the native tracker to the widgets of others', () => {

@@ -10,11 +10,11 @@ import {
   NativeTokenResponse,
   NavigationService,
   PageHistoryService,
-  RefreshService,
   SettingsService,
 } from '@app-shell';
 import {
   CustomerStoreService,
+  ErrorService,
   loggedOut,
   PreSelectCustomerService,
   refreshed,
@@ -25,17 +25,23 @@ import { SystemEnvironmentService } from '@front-end-library';
 import { Store } from '@ngrx/store';
 import {
   combineLatest,
+  filter,
   finalize,
   from,
   fromEvent,
   map,
   merge,
   Observable,
+  Subject,
   Subscription,
   switchMap,
   take,
   tap,
+  throttleTime,
 } from 'rxjs';
+
+/** In milliseconds. */
+const SHORTEST_TIME_BETWEEN_RETURNS = 10_000;
 
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
@@ -49,7 +55,6 @@ export class AppBootStrapService {
   private readonly pageHistoryService = inject(PageHistoryService);
   private readonly languageService = inject(LanguageService);
   private readonly hrefInterceptorService = inject(HrefInterceptorService);
-  private readonly refreshService = inject(RefreshService);
   private readonly settingsService = inject(SettingsService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
   private readonly userStoreService = inject(UserStoreService);
@@ -57,7 +62,10 @@ export class AppBootStrapService {
   private readonly preSelectCustomerService = inject(PreSelectCustomerService);
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
   private readonly devMenuService = inject(DevMenuService);
+  private readonly errorService = inject(ErrorService);
   private readonly firstTitle = this.title.getTitle();
+  /** The phone has asked for a refresh, and the same customer is still logged in. */
+  private readonly sessionConfirmed = new Subject<void>();
   /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
   private ownerVcn?: string;
@@ -66,7 +74,6 @@ export class AppBootStrapService {
   init(): Promise<void> {
     this.navigationService.init();
     this.hrefInterceptorService.init();
-    this.refreshService.init();
     this.authService.onLogOut.subscribe(() => this.forgetCustomer());
     fromEvent(document, 'refresh')
       .pipe(takeUntilDestroyed(this.destroyRef))
@@ -88,7 +95,12 @@ export class AppBootStrapService {
         switchMap(([tokens, pageId]) => this.navigationService.dispatchUser(isServed(tokens), pageId)),
         finalize(() => this.viewStateStoreService.hideFullscreenLoader()),
       )
-      .subscribe({ error: (error: unknown) => console.error(error) });
+      .subscribe({
+        error: (error: unknown) => {
+          console.error(error);
+          this.errorService.setErrorText('The app could not start');
+        },
+      });
   }
 
   /** The native app may have logged somebody in or out meanwhile, without loading the page anew. */
@@ -98,7 +110,7 @@ export class AppBootStrapService {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
         // The error page has nothing of its own to load again: the start has failed.
         if (tokens.isLoggedIn && (!this.customerWatch || this.navigationService.isError())) return this.start();
-        if (this.customerWatch) this.store.dispatch(refreshed());
+        this.sessionConfirmed.next();
         void this.navigationService.rebuildPage();
       },
       error: (error: unknown) => console.error(error),
@@ -119,16 +131,35 @@ export class AppBootStrapService {
     this.customerWatch ??= this.watchCustomer();
   }
 
-  /** From now on, customer and products follow each user. The products' heavy code comes while the back end is asked. */
+  /** From now on, customer and products follow each user, and whatever was loaded is kept true. The products' heavy code comes while the back end is asked. */
   private watchCustomer(): Subscription {
     return merge(
-      this.selectCustomer().pipe(tap((vcn) => this.settingsService.setItem('vcn', vcn))),
+      this.selectCustomer().pipe(
+        tap((vcn) => this.settingsService.setItem('vcn', vcn)),
+        switchMap(() => this.watchReturns()),
+        tap(() => this.store.dispatch(refreshed())),
+      ),
       from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
       ),
     )
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe();
+  }
+
+  /** The customer is back from another app, a portal or a tunnel. The phone may tell it in several ways at once. */
+  private watchReturns(): Observable<unknown> {
+    const isOnline = () => navigator.onLine;
+    return merge(
+      this.sessionConfirmed,
+      fromEvent(document, 'resume'),
+      fromEvent(document, 'online'),
+      fromEvent(window, 'viewDidAppear'),
+    ).pipe(
+      filter(isOnline),
+      throttleTime(SHORTEST_TIME_BETWEEN_RETURNS, undefined, { leading: true, trailing: true }),
+      filter(isOnline),
+    );
   }
 
   private selectCustomer(): Observable<string> {

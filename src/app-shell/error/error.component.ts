@@ -6,7 +6,6 @@ import { map, startWith, takeWhile } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
 import { environment } from '../environment/environment';
 import { NavigationService } from '../navigation/navigation.service';
-import { RefreshService } from '../settings/refresh.service';
 import { AppErrorService } from './app-error.service';
 
 @Component({
@@ -18,7 +17,6 @@ import { AppErrorService } from './app-error.service';
 export class ErrorComponent {
   private readonly navigationService = inject(NavigationService);
   private readonly userStoreService = inject(UserStoreService);
-  private readonly refreshService = inject(RefreshService);
   private readonly authService = inject(AuthService);
   private readonly appErrorService = inject(AppErrorService);
   private readonly errors = this.appErrorService.catchError().pipe(startWith(this.appErrorService.getError()));
@@ -44,13 +42,10 @@ export class ErrorComponent {
   }
 
   protected tryAgain(): void {
-    this.navigationService.getPageId().subscribe({
-      next: (pageId) => {
-        void this.navigationService.goToPage(pageId);
-        this.refreshService.triggerRefresh();
-      },
-      error: (error: unknown) => console.error(error),
-    });
+    // Nobody is known before the start: it runs again.
+    if (!this.authService.isLoggedIn()) return void this.navigationService.goToUrl('/');
+
+    this.navigationService.getPageId().subscribe((pageId) => void this.navigationService.goToPage(pageId));
   }
 
   protected logOut(): void {

@@ -2,9 +2,10 @@ import { inject } from '@angular/core';
 import { CustomerSegment } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
-import { catchError, exhaustMap, map, of, retry, switchMap, take, tap } from 'rxjs';
+import { catchError, EMPTY, exhaustMap, map, of, retry, switchMap, take, takeUntil, tap } from 'rxjs';
 import { LoadError } from '../store/load-error';
-import { untilLoggedOut } from '../store/log-out';
+import { loggedOut, untilLoggedOut } from '../store/log-out';
+import { keepSame, refreshed } from '../store/refreshed';
 import { UserStoreService } from '../user/user-store.service';
 import { loadUser, userLoaded } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
@@ -24,6 +25,10 @@ export const customerLoaded = createAction(
   props<{ customerScenario: CustomerProfileModel }>(),
 );
 const customerFailed = createAction('[Customer] Customer load fail', props<{ error: LoadError }>());
+const customerRenewed = createAction(
+  '[Customer] Customer renewed',
+  props<{ customerScenario: CustomerProfileModel }>(),
+);
 export const updateCustomer = createAction('[Customer] Update Customer', props<CustomerUpdate>());
 export const customerUpdated = createAction(
   '[Customer] Customer update success',
@@ -68,10 +73,11 @@ export const customerFeature = createFeature({
     on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
     on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
     on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
-    on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => {
-      const { customers, scenario, segment, type } = customerScenario;
-      return { ...state, loading: false, customers, scenario, segment, type };
-    }),
+    on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => ({
+      ...withProfile(state, customerScenario),
+      loading: false,
+    })),
+    on(customerRenewed, (state, { customerScenario }) => withProfile(state, customerScenario)),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
     on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
@@ -88,6 +94,11 @@ export const customerFeature = createFeature({
     ),
   }),
 });
+
+function withProfile(state: CustomerState, profile: CustomerProfileModel): CustomerState {
+  const { customers, scenario, segment, type } = profile;
+  return { ...state, customers: keepSame(state.customers, customers), scenario, segment, type };
+}
 
 const effects = {
   /** Each new user brings the customers along. */
@@ -108,6 +119,28 @@ const effects = {
               ),
             ),
             untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  /** Behind the page, since a failed load leads to the error page. A change that comes meanwhile is newer. */
+  renew: createEffect(
+    (
+      actions = inject(Actions),
+      userStoreService = inject(UserStoreService),
+      customerProfileService = inject(CustomerProfileService),
+    ) =>
+      actions.pipe(
+        ofType(refreshed),
+        switchMap(() =>
+          userStoreService.selectUser().pipe(
+            take(1),
+            switchMap((user) => customerProfileService.getCustomerProfile(user)),
+            map((customerScenario) => customerRenewed({ customerScenario })),
+            catchError(() => EMPTY),
+            takeUntil(actions.pipe(ofType(updateCustomer, customerUpdated, loggedOut))),
           ),
         ),
       ),

@@ -15,6 +15,7 @@ import { ActivitiesService } from '../activities/activities.service';
 import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
+import { keepSame, ordered, refreshed } from '../store/refreshed';
 import { skipEmpty } from '../store/skip-empty';
 import { userFeature } from '../user/user.store';
 import { NotificationsResponse } from './notification';
@@ -51,7 +52,7 @@ export const notificationsFeature = createFeature({
     on(notificationsLoaded, (state, { response }): NotificationsState => ({
       ...state,
       isLoading: false,
-      response: { ...response },
+      response: keepSame(state.response, { ...response }),
       hasNotificationsInitially: !!response?.notifications?.length,
     })),
     on(notificationsFailed, (state, { error }): NotificationsState => ({ ...state, isLoading: false, error })),
@@ -81,7 +82,7 @@ const effects = {
   loadNotifications$: createEffect(
     (actions = inject(Actions), store = inject(Store), activitiesService = inject(ActivitiesService)) =>
       actions.pipe(
-        ofType(loadNotifications),
+        ofType(loadNotifications, refreshed, ordered),
         withLatestFrom(store.select(selectRecipient), (_, recipient) => recipient),
         skipEmpty(),
         switchMap(({ regLevelAbove24, vcn, bavn }) =>

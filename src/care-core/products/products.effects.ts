@@ -6,6 +6,7 @@ import { CustomerStoreService } from '../customer/customer-store.service';
 import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
+import { ordered, refreshed } from '../store/refreshed';
 import { UserStoreService } from '../user/user-store.service';
 import { ProductsService } from './products.service';
 import {
@@ -26,7 +27,7 @@ const effects = {
       userStoreService = inject(UserStoreService),
       productsService = inject(ProductsService),
     ) =>
-      injectCustomerLoads().pipe(
+      injectOccasions().pipe(
         switchMap(() =>
           combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
             take(1),
@@ -46,7 +47,7 @@ const effects = {
       userStoreService = inject(UserStoreService),
       voxiloTileService = inject(VoxiloTileService),
     ) =>
-      merge(injectCustomerLoads(), actions.pipe(ofType(reloadVoxilo))).pipe(
+      merge(injectOccasions(), actions.pipe(ofType(reloadVoxilo))).pipe(
         switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             take(1),
@@ -63,13 +64,16 @@ const effects = {
 
 export const provideProductStore = () => [provideProductState(), provideEffects(effects)];
 
-/** The first customer is asked for while this code still loads, and may be there before it. */
-function injectCustomerLoads(): Observable<unknown> {
+/**
+ * The products come with the customer, and are renewed when they may be old. The first customer is asked for while this
+ * code still loads, and may be there before it.
+ */
+function injectOccasions(): Observable<unknown> {
   const earlierLoad = inject(Store)
     .select(customerFeature.selectCustomers)
     .pipe(
       take(1),
       filter((customers) => customers.length > 0),
     );
-  return merge(earlierLoad, inject(Actions).pipe(ofType(customerLoaded)));
+  return merge(earlierLoad, inject(Actions).pipe(ofType(customerLoaded, refreshed, ordered)));
 }

@@ -1,6 +1,7 @@
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
+import { keepSame } from '../store/refreshed';
 import { contractIdOf, ItemModel } from './item.model';
 import { ProductsResponse } from './products-response';
 
@@ -52,7 +53,12 @@ export const productsFeature = createFeature({
       gorvError: undefined,
       dorvaError: undefined,
     })),
-    on(inventoryLoaded, (state, { inventory }): ProductsState => ({ ...state, gorvLoadingCompleted: true, inventory })),
+    on(inventoryLoaded, (state, { inventory }): ProductsState => ({
+      ...state,
+      gorvLoadingCompleted: true,
+      gorvError: undefined,
+      inventory: keepSame(state.inventory, inventory),
+    })),
     on(inventoryFailed, (state, { error }): ProductsState => ({
       ...state,
       gorvLoadingCompleted: true,
@@ -62,7 +68,8 @@ export const productsFeature = createFeature({
     on(voxiloLoaded, (state, { voxiloPayload }): ProductsState => ({
       ...state,
       dorvaLoadingCompleted: true,
-      voxiloItem: voxiloPayload,
+      dorvaError: undefined,
+      voxiloItem: keepSame(state.voxiloItem, voxiloPayload),
     })),
     on(voxiloFailed, (state, { error }): ProductsState => ({
       ...state,

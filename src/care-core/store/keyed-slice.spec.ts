@@ -6,7 +6,7 @@ import { customerLoaded } from '../customer/customer.store';
 import { now, provideStoreAndBackEnd } from '../testing';
 import { keyedSlice } from './keyed-slice';
 import { loggedOut } from './log-out';
-import { refreshed } from './refreshed';
+import { ordered, refreshed } from './refreshed';
 
 const hall = { house: '1', room: 'hall' };
 const attic = { house: '1', room: 'attic' };
@@ -28,9 +28,9 @@ function create(options: { keepsData?: boolean; retriesFailed?: boolean } = {}) 
   return {
     loads,
     store,
-    lights: slice.connect(store),
+    lights: TestBed.runInInjectionContext(() => slice.connect()),
     stored: () => now(store.select(slice.selectEntry('1hall'))),
-    refresh: (type: string = refreshed.type) => store.dispatch({ type }),
+    turnOn: (level: number) => store.dispatch(slice.actions.success({ ...hall, level })),
   };
 }
 
@@ -52,7 +52,7 @@ describe('keyedSlice', () => {
     expect(entries[0]).toEqual({ place: '1hall', level: 3, loading: false, error: null });
     expect(levels).toEqual([3, 0]);
     expect(actions.map(({ type }) => type)).toEqual(['Request', 'Load', 'Request', 'Known', 'Success', 'Success']);
-    expect(actions.at(-1)).toEqual({ type: 'Success', ...hall, level: 0 });
+    expect(actions.at(-1)).toMatchObject({ type: 'Success', ...hall, level: 0 });
   });
 
   it("lets the newest load of a key count, and keeps other keys' loads and errors apart", () => {
@@ -111,29 +111,100 @@ describe('keyedSlice', () => {
     expect(levels).toEqual([5]);
   });
 
-  it.each([refreshed.type, customerLoaded.type])('loads only failed entries again on %s', (type) => {
-    const { lights, loads, refresh, stored } = create();
+  describe('keeps what it has true', () => {
+    beforeEach(() => void vi.useFakeTimers());
+    afterEach(() => void vi.useRealTimers());
+
+    it.each([
+      ['soon after', 10_000, 1],
+      ['later', 10_001, 2],
+    ])('shows it at once to who asks %s, and renews it behind when it is old', (_, time, count) => {
+      const { lights, loads } = create();
+      lights.request(hall);
+      loads[0].next(1);
+      vi.advanceTimersByTime(time);
+
+      const entries = [follow(lights.data(hall)), follow(lights.data(hall))];
+      expect(entries).toEqual([[1], [1]]);
+      expect(loads).toHaveLength(count);
+      loads[1]?.next(2);
+      expect(entries[0]).toEqual(count === 1 ? [1] : [1, 2]);
+      lights.request(hall);
+      expect(loads).toHaveLength(count);
+    });
+
+    it.each([refreshed, ordered])('renews what shows, once and without a loader, on $type', (occasion) => {
+      const { lights, loads, store, stored } = create();
+      const [levels] = [follow(lights.data(hall)), follow(lights.data(hall)), lights.request(attic)];
+      loads[0].next(1);
+      loads[1].next(1);
+
+      store.dispatch(occasion());
+      expect(loads).toHaveLength(3);
+      const before = stored();
+      loads[2].next(1);
+      expect(stored()).toBe(before);
+
+      store.dispatch(occasion());
+      loads[3].next(2);
+      expect(levels).toEqual([1, 2]);
+    });
+
+    it('shows no old state to who comes after an order, also when its own renewal fails', () => {
+      const { lights, loads, store } = create();
+      const before = follow(lights.data(hall));
+      loads[0].next(1);
+      store.dispatch(ordered());
+      loads[1].error(failure);
+      expect(before).toEqual([1]);
+
+      const after = follow(lights.data(hall));
+      expect(after).toEqual([]);
+      loads[2].next(2);
+      expect(after).toEqual([2]);
+    });
+
+    it('asks again when something has changed meanwhile', () => {
+      const { lights, loads, store, turnOn } = create();
+      const levels = follow(lights.data(hall));
+      store.dispatch(ordered());
+      expect(loads[0].observed).toBe(false);
+      loads[1].next(1);
+
+      store.dispatch(refreshed());
+      turnOn(5);
+      loads[2].next(1);
+      expect(levels).toEqual([1, 5]);
+      loads[3].next(6);
+      expect(levels).toEqual([1, 5, 6]);
+    });
+  });
+
+  it.each([refreshed.type, customerLoaded.type])('loads failed entries again on %s', (type) => {
+    const { lights, loads, store, stored } = create();
     [hall, attic].forEach(lights.request);
     loads[0].error(failure);
     loads[1].next(1);
 
-    refresh(type);
+    store.dispatch({ type });
     expect(stored()).toMatchObject({ loading: true, error: null });
     loads[2].next(2);
-    refresh(type);
+    store.dispatch({ type });
 
     expect(stored()).toMatchObject({ level: 2 });
     expect(loads).toHaveLength(3);
   });
 
   it('forgets running and failed loads with the log-out', () => {
-    const { lights, loads, refresh, store, stored } = create();
-    [hall, attic].forEach(lights.request);
+    const { lights, loads, store, stored } = create();
+    follow(lights.entry(hall));
+    lights.request(attic);
     loads[1].error(failure);
 
     store.dispatch(loggedOut());
     loads[0].next(1);
-    refresh();
+    store.dispatch(ordered());
+    store.dispatch(refreshed());
 
     expect(stored()).toBeUndefined();
     expect(loads).toHaveLength(2);

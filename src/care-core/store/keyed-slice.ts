@@ -1,4 +1,5 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
+import { isSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
@@ -16,20 +17,25 @@ import {
   catchError,
   defer,
   EMPTY,
+  exhaustMap,
   filter,
+  ignoreElements,
   map,
+  merge,
   mergeMap,
   Observable,
   of,
-  startWith,
   switchMap,
   take,
+  takeUntil,
+  tap,
   throwIfEmpty,
+  withLatestFrom,
 } from 'rxjs';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from './load-error';
 import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
-import { refreshed } from './refreshed';
+import { FRESH_TIME, ordered, refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
 
 interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
@@ -51,59 +57,137 @@ interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField exte
 export type KeyedEntry<Data, KeyField extends string, DataField extends string> = Record<KeyField, string> &
   Record<DataField, Data | null> & { loading: boolean; error: LoadError | null };
 
+interface KeyedState<Entry> extends EntityState<Entry> {
+  /** By key: when the load began that brought what is stored. Who asks for an entry without it waits for a new load. */
+  loadedAt: Partial<Record<string, number>>;
+}
+
+interface Timed {
+  askedAt: number;
+}
+
 /**
- * A slice with one entry per key, loaded when it is first asked for. Keys load side by side, and of one key the
- * newest load counts. Failed entries load again with the customer ("Try again") and on a refresh.
+ * A slice with one entry per key, loaded when it is first asked for. Keys load side by side, and of one key the newest
+ * load counts.
+ *
+ * What is stored shows at once and is renewed behind the screen: when somebody asks for it later on, and, while it
+ * shows, when the customer is back or has ordered something. After an order nobody else gets to see the old state.
+ * Failed entries load again with the customer ("Try again") and when the customer is back.
  */
 export function keyedSlice<Query extends object, Data, KeyField extends string, DataField extends string>(
   options: KeyedSliceOptions<Query, Data, KeyField, DataField>,
 ) {
   type Entry = KeyedEntry<Data, KeyField, DataField>;
+  type State = KeyedState<Entry>;
+  type Answer = Query & Record<DataField, Data>;
   const { name, fields, types } = options;
   const keyOf = options.keyOf ?? ((query: Query) => (query as Record<KeyField, string>)[fields.key]);
 
   const request = defineAction<Query>(types.request ?? `[${name}] Request`);
-  const load = defineAction<Query>(types.load);
-  const success = defineAction<Query & Record<DataField, Data>>(types.success);
+  const load = defineTimedAction<Query>(types.load);
+  const success = defineAction<Answer>(types.success);
   const error = defineAction<Query & { error: LoadError }>(types.error);
+  const renew = defineTimedAction<Query>(`[${name}] Renew`);
+  const renewed = defineAction<Answer & Timed>(`[${name}] Renewed`);
 
   const adapter = createEntityAdapter<Entry>({ selectId: (entry) => entry[fields.key] });
-  const write = (state: EntityState<Entry>, query: Query, data: unknown, loading: boolean, error: unknown = null) =>
+  const answerOf = (query: Query, data: Data) => ({ ...query, [fields.data]: data }) as Answer;
+  const write = (state: State, query: Query, data: unknown, loading: boolean, error: unknown = null) =>
     adapter.setOne({ [fields.key]: keyOf(query), [fields.data]: data ?? null, loading, error } as Entry, state);
-  const reducer = createReducer<EntityState<Entry>>(
-    adapter.getInitialState(),
+  const noteTime = (state: State, query: Query & Timed): State => ({
+    ...state,
+    loadedAt: { ...state.loadedAt, [keyOf(query)]: query.askedAt },
+  });
+
+  const reducer = createReducer<State>(
+    adapter.getInitialState({ loadedAt: {} }),
     on(load, (state, query) => {
       const keptData = options.keepsData ? state.entities[keyOf(query)]?.[fields.data] : null;
-      return write(state, query, keptData, true);
+      return write(noteTime(state, query), query, keptData, true);
     }),
     on(success, (state, action) => write(state, action, action[fields.data], false)),
     on(error, (state, action) => write(state, action, null, false, action.error)),
+    on(renewed, (state, action) => {
+      const id = keyOf(action);
+      const data = action[fields.data] ?? null;
+      const isKnown = isSame(data, state.entities[id]?.[fields.data]);
+      const changes = { [fields.data]: data } as Partial<Entry>;
+      return noteTime(isKnown ? state : adapter.updateOne({ id, changes }, state), action);
+    }),
+    on(ordered, (state) => ({ ...state, loadedAt: {} })),
   );
 
-  const selectSlice = createFeatureSelector<EntityState<Entry>>(name);
+  const selectSlice = createFeatureSelector<State>(name);
   const selectEntries = adapter.getSelectors(selectSlice).selectAll;
   const selectEntry = (key: string) => createSelector(selectSlice, ({ entities }) => entities[key]);
   const selectLoadedEntry = (key: string) =>
     createSelector(selectEntry(key), (entry) => (entry && !entry.loading ? entry : null));
 
-  function decide(query: Query, entry: Entry | undefined): Observable<Action> {
-    if (!entry || (entry.error && options.retriesFailed)) return of(load(query));
+  /** Failed loads leave no data. Other errors that a slice keeps beside its data are none of theirs. */
+  const hasFailed = (entry: Entry | undefined) => !!entry?.error && entry[fields.data] === null;
+
+  /** Whether what is stored is nothing to show to somebody who asks now. */
+  function needsLoad({ entities, loadedAt }: State, key: string): boolean {
+    const entry = entities[key];
+    return !entry?.loading && (!loadedAt[key] || (!!options.retriesFailed && hasFailed(entry)));
+  }
+
+  function decide(query: Query, state: State): Observable<Action> {
+    const key = keyOf(query);
+    if (needsLoad(state, key)) return of(load(query));
+    if (Date.now() - (state.loadedAt[key] ?? 0) > FRESH_TIME) return of(renew(query));
     return types.alreadyLoaded ? of({ type: types.alreadyLoaded }) : EMPTY;
   }
 
-  function fetch(query: Query, actions: Actions, injector: Injector): Observable<Action> {
-    return defer(() => runInInjectionContext(injector, () => options.load(query))).pipe(
+  /** Brings an entry, and keeps it true until its next load. */
+  function fetch(query: Query, actions: Actions, store: Store, injector: Injector): Observable<Action> {
+    const key = keyOf(query);
+    const stored = store.select(selectEntry(key));
+    const ask = defer(() => runInInjectionContext(injector, () => options.load(query)));
+
+    const answers = ask.pipe(
       throwIfEmpty(),
-      map((data) => success({ ...query, ...({ [fields.data]: data } as Record<DataField, Data>) })),
-      catchError((reason: LoadError) =>
-        actions.pipe(
-          ofType(customerLoaded, refreshed),
-          map(() => load(query)),
-          startWith(error({ ...query, error: reason })),
-        ),
-      ),
-      untilLoggedOut(actions),
+      map((data) => success(answerOf(query, data))),
+      catchError((reason: LoadError) => of(error({ ...query, error: reason }))),
     );
+
+    // Until there is something to show, the customer's return and an order start the load anew.
+    const restarts = actions.pipe(
+      ofType(customerLoaded, refreshed, ordered),
+      withLatestFrom(stored),
+      filter(([{ type }, entry]) => hasFailed(entry) || (!!entry?.loading && type !== customerLoaded.type)),
+      map(() => load(query)),
+    );
+
+    /** Without a loader. A failure leaves what is there. */
+    const fetchBehind = (renewal: Query & Timed): Observable<Action> =>
+      stored.pipe(
+        take(1),
+        filter((entry) => !!entry && !entry.loading && !hasFailed(entry)),
+        switchMap((before) =>
+          ask.pipe(
+            take(1),
+            withLatestFrom(stored),
+            // What has changed meanwhile is newer than the answer.
+            switchMap(([data, entry]) =>
+              entry === before
+                ? of(renewed({ ...answerOf(query, data), askedAt: renewal.askedAt }))
+                : fetchBehind(renewal),
+            ),
+          ),
+        ),
+        catchError(() => EMPTY),
+        takeUntil(actions.pipe(ofType(refreshed, ordered))),
+      );
+
+    // All who show an entry ask for it at the same moment; the first one's request serves them all.
+    const renewals = actions.pipe(
+      ofType(renew),
+      filter((renewal) => keyOf(renewal) === key),
+      exhaustMap(fetchBehind),
+    );
+
+    return merge(answers, restarts, renewals).pipe(untilLoggedOut(actions));
   }
 
   const effects = {
@@ -112,53 +196,63 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
         actions.pipe(
           ofType(request),
           mergeMap((query) =>
-            store.select(selectEntry(keyOf(query))).pipe(
+            store.select(selectSlice).pipe(
               take(1),
-              mergeMap((entry) => decide(query, entry)),
+              mergeMap((state) => decide(query, state)),
             ),
           ),
         ),
       { functional: true },
     ),
     load: createEffect(
-      (actions = inject(Actions), injector = inject(Injector)) =>
+      (actions = inject(Actions), store = inject(Store), injector = inject(Injector)) =>
         actions.pipe(
           ofType(load),
           groupUntilLoggedOut(actions, (query) => keyOf(query)),
-          mergeMap((loads) => loads.pipe(switchMap((query) => fetch(query, actions, injector)))),
+          mergeMap((loads) => loads.pipe(switchMap((query) => fetch(query, actions, store, injector)))),
         ),
       { functional: true },
     ),
   };
 
   /** What a facade is made of. */
-  function connect(store = inject(Store)) {
-    function entryNow(key: string): Entry | undefined {
-      let current: Entry | undefined;
+  function connect() {
+    const [store, actions] = [inject(Store), inject(Actions)];
+
+    function stateNow(): State {
+      let current = reducer(undefined, { type: '' });
       store
-        .select(selectEntry(key))
+        .select(selectSlice)
         .pipe(take(1))
-        .subscribe((entry) => (current = entry));
+        .subscribe((state) => (current = state));
       return current;
     }
 
     const slice = {
-      /** Loads only what nobody has asked for yet. */
+      /** For later: loads what nobody has asked for yet, and renews what is old. */
       request: (query: Query): void => store.dispatch(request(query) as Action),
       reload: (query: Query): void => store.dispatch(load(query) as Action),
 
-      /** Asks for the entry and gives it whenever a load has ended, also a failed one. */
+      /** Asks for the entry and gives it whenever a load has ended, also a failed one. It stays new while it shows. */
       entry(query: Query, again = false): Observable<Entry> {
-        const stored = entryNow(keyOf(query));
-        const loadsAnew = again || (!!stored?.error && !!options.retriesFailed);
-        if (again) slice.reload(query);
+        const key = keyOf(query);
+        const state = stateNow();
+        const stored = state.entities[key];
+        const loadsAnew = (again && !stored?.loading) || needsLoad(state, key);
+        if (again && loadsAnew) slice.reload(query);
         else slice.request(query);
 
         // While the store is busy the new load has to queue; what is stored now must not pass for its answer.
-        return store.select(selectLoadedEntry(keyOf(query))).pipe(
+        const loaded = store.select(selectLoadedEntry(key)).pipe(
           skipEmpty(),
           filter((entry) => !loadsAnew || entry !== stored),
         );
+        const renewals = actions.pipe(
+          ofType(refreshed, ordered),
+          tap(() => store.dispatch(renew(query) as Action)),
+          ignoreElements(),
+        );
+        return merge(loaded, renewals);
       },
 
       /** The `load` of a card's walk: gives the data after each load, and fails when a load fails. */
@@ -200,3 +294,9 @@ const defineAction = <Payload extends object>(
   type: string,
 ): ActionCreator<string, (payload: Payload) => Payload & Action> =>
   Object.assign((payload: Payload) => ({ ...payload, type }), { type });
+
+/** A reducer may not look at the clock itself. */
+const defineTimedAction = <Payload extends object>(
+  type: string,
+): ActionCreator<string, (payload: Payload) => Payload & Timed & Action> =>
+  Object.assign((payload: Payload) => ({ ...payload, askedAt: Date.now(), type }), { type });

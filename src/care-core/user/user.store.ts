@@ -1,9 +1,11 @@
 import { inject } from '@angular/core';
+import { isSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
-import { catchError, map, of, switchMap } from 'rxjs';
+import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
+import { catchError, EMPTY, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
+import { refreshed } from '../store/refreshed';
 import { UserModel } from './user.model';
 import { UserService } from './user.service';
 
@@ -44,6 +46,24 @@ const effects = {
             untilLoggedOut(actions),
           ),
         ),
+      ),
+    { functional: true },
+  ),
+
+  /** Behind the page, since a failed load leads to the error page. Another user brings everything else along. */
+  renew: createEffect(
+    (actions = inject(Actions), store = inject(Store), userService = inject(UserService)) =>
+      actions.pipe(
+        ofType(refreshed),
+        switchMap(() =>
+          userService.getUser().pipe(
+            catchError(() => EMPTY),
+            untilLoggedOut(actions),
+          ),
+        ),
+        withLatestFrom(store.select(userFeature.selectUser)),
+        filter(([user, stored]) => !isSame(user, stored)),
+        map(([user]) => userLoaded({ user })),
       ),
     { functional: true },
   ),

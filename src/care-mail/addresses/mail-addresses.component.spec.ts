@@ -41,7 +41,6 @@ describe('care-mail-addresses', () => {
     card.setInputs({ mailStateItem: anEntry() });
 
     expect(card.text()).toContain('address A+b%c@mail.example has been setup.');
-    expect(card.store.noteChange).toHaveBeenCalledWith('91');
     expect(card.events().map((event) => event.replace(' tile-e-email-addresses hub', ''))).toEqual([
       'link add-e-mail',
       ...['next', 'next-to-confirm', 'confirm', 'confirm', 'cancel'].map((label) => `button ${label}`),
@@ -57,7 +56,7 @@ describe('care-mail-addresses', () => {
 
     card.http.expectOne({ method: 'POST' }).flush('');
 
-    expect(card.store.getMessagingService).toHaveBeenCalledWith('91');
+    expect(card.store.getMessagingService).toHaveBeenCalledWith('91', true);
   });
 
   it('does not call an address taken when the answer says nothing', async () => {

@@ -4,7 +4,7 @@ import { CustomerStoreService } from '@care-core';
 import { CardState, cardWalk, keepCard } from '@front-end-library';
 import { distinctUntilChanged, map, Observable, of, startWith, switchMap } from 'rxjs';
 import { MailStoreService } from './mail-store.service';
-import { MailStateItem } from './messaging-service.model';
+import { MailboxModel, MailStateItem } from './messaging-service.model';
 
 /** For a page: the e-mail service of the selected customer. A loaded one stays on screen while it loads again. */
 export function injectMailAccount() {
@@ -50,25 +50,31 @@ const withoutAccount = (): MailStateItem => ({
 });
 
 /**
- * The walk of a card that its page feeds. A new entry sends it back to `start`, unless it shows a success or
- * `isOrdering`. Without the service's id nothing can be ordered, so that counts as a failed load.
+ * The walk of a card that its page feeds. A new entry sends it back to `start` when the address that the customer has
+ * chosen is gone. Without the service's id nothing can be ordered, so that counts as a failed load.
  */
-export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: CardState, isOrdering = () => false) {
+export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: CardState, isChoiceGone = () => false) {
   const restState = computed(() => (item()?.messagingService?.msgCfsId ? start : CardState.INITIAL_ERROR));
   const walk = cardWalk({ subject: () => item()?.accountNumber, rest: restState });
 
   effect(() => {
     if (!item()) return;
+    const cannotGoOn = restState() !== start || isChoiceGone();
     untracked(() => {
-      if (![restState(), CardState.PROCESS_SUCCESS].includes(walk.state()) && !isOrdering()) walk.close();
+      const state = walk.state();
+      if (state === restState() || state === CardState.PROCESS_SUCCESS || walk.isBusy()) return;
+      if (cannotGoOn || state === CardState.INITIAL_ERROR) walk.close();
     });
   });
   return walk;
 }
 
+export const hasAddress = (mailboxes: MailboxModel[], address: string | undefined) =>
+  mailboxes.some(({ mailboxId }) => mailboxId === address);
+
 /**
- * For the `send` of an order. A load could take the card away before its success is read, so the change is only
- * noted. Once the card is gone, the order lasts until the new state is there: whoever has come back waits for both.
+ * For the `send` of an order. Once its card is gone, the order lasts until the new state is there: whoever has come back
+ * waits for both.
  */
 export function injectMailChange() {
   const mailStoreService = inject(MailStoreService);
@@ -76,9 +82,6 @@ export function injectMailChange() {
 
   return (accountNumber: string, order: Observable<unknown>) =>
     order.pipe(
-      switchMap(() => {
-        mailStoreService.noteChange(accountNumber);
-        return destroyRef.destroyed ? mailStoreService.getMessagingService(accountNumber) : of(null);
-      }),
+      switchMap(() => (destroyRef.destroyed ? mailStoreService.getMessagingService(accountNumber, true) : of(null))),
     );
 }

@@ -1,7 +1,7 @@
 import { AriaCardLocation, CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { ServicePackage } from '../messaging-service/messaging-service.model';
-import { anEntry, report, setUpMail } from '../testing';
+import { anEntry, mailboxes, report, setUpMail } from '../testing';
 import { RestoreMailboxComponent } from './restore-mailbox.component';
 
 function open(messagingServiceItem = anEntry()) {
@@ -21,11 +21,14 @@ describe('care-restore-mailbox', () => {
     expect(open(anEntry({ servicePackage, maxMailboxesReached: true })).text()).toMatch(text);
   });
 
-  it('drops a choice with a new entry, but never a running order', () => {
+  it('drops a choice that is gone from a new entry, but never a running order', () => {
     const card = open();
     report(card, 'vyn-select', ['old+1@mail.example']);
-    card.setInputs({ messagingServiceItem: anEntry() });
+    card.setInputs({ messagingServiceItem: anEntry({ deletedMailboxes: mailboxes('old+1', 'older') }) });
+    expect(card.state()).toBe(CardState.PROCESS_CHOOSE);
+    card.setInputs({ messagingServiceItem: anEntry({ deletedMailboxes: mailboxes('older') }) });
     expect(card.state()).toBe(CardState.PROCESS_START);
+    card.setInputs({ messagingServiceItem: anEntry() });
     card.press('Restore address');
     card.press('Next');
     expect(card.find('vyn-select')).toHaveProperty('validationMessage', expect.stringContaining('Please select'));

@@ -13,7 +13,7 @@ import {
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MailboxSelectComponent } from '../mailbox-select.component';
-import { injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
+import { hasAddress, injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
 import { MailService } from '../messaging-service/mail.service';
 import { MailStateItem, ServicePackage } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
@@ -57,8 +57,10 @@ export class RestoreMailboxComponent {
   protected readonly ServicePackage = ServicePackage;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.RESTORE_MAILBOX');
   protected readonly tracker = injectTracker('tile-restore-e-mail', this.trackingCategory);
-  protected readonly walk: CardWalk<undefined> = mailCardWalk(this.messagingServiceItem, CardState.PROCESS_START, () =>
-    this.walk.isBusy(),
+  protected readonly walk: CardWalk<undefined> = mailCardWalk(
+    this.messagingServiceItem,
+    CardState.PROCESS_START,
+    () => !!this.selectedMailbox() && !hasAddress(this.deletedMailboxes(), this.selectedMailbox()),
   );
 
   protected readonly messagingService = computed(() => this.messagingServiceItem()?.messagingService);

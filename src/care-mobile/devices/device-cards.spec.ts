@@ -205,20 +205,13 @@ describe('care-activate-replacement-sim', () => {
     return card;
   }
 
-  it.each(['Reload', 'Close confirmation', 'leave'])('reads the line anew when the success is left by "%s"', (way) => {
+  it.each(['Reload', 'Close confirmation'])('reads the line anew when the success is left by "%s"', (way) => {
     const card = activate();
     vi.advanceTimersByTime(1);
     expect(card.state()).toBe(CardState.PROCESS_SUCCESS);
     expect(openRequests()).toEqual([]);
 
-    if (way === 'leave') card.leave();
-    else card.press(way);
-    requestTo('/serviceconfiguration/v1/41790000001');
-  });
-
-  it('reads the line anew for a customer who did not wait', () => {
-    activate().leave();
-    vi.advanceTimersByTime(1);
+    card.press(way);
     requestTo('/serviceconfiguration/v1/41790000001');
   });
 });

@@ -173,7 +173,7 @@ describe('the hub', () => {
     TestBed.inject(Store).dispatch(refreshed());
     const asked = answer();
 
-    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);
+    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([10, 10, null]);
   });
 
   it('starts over for another line, and keeps nothing of the one before', async () => {
@@ -320,7 +320,7 @@ it.each([
   hub.press('switched off');
   hub.press('care-switch input');
 
-  expect(answer({ toggle })).toEqual(['/qox/toggle']);
+  expect(answer({ toggle }).filter((url) => url === '/qox/toggle')).toHaveLength(1);
   expect(hub.widget('quick-action')).toBe(outcome);
   expect(hub.events().slice(4)).toEqual([`${action} tile-quick-access mobile-hub forward-calls`]);
 

@@ -1,6 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
 import { injectTracker } from '@front-end-library';
-import { Observable, tap } from 'rxjs';
+import { Observable } from 'rxjs';
 import { GreetingStoreService } from './greeting-store.service';
 import { greetingWalk } from './greeting-walk';
 import { GreetingType, MainGreetingType } from './greeting.model';
@@ -27,7 +27,6 @@ export class GreetingCard {
     readonly greetingType: () => GreetingType,
   ) {}
 
-  /** Activating one greeting may end another, so all are read again, also when the customer has left. */
   save(before: { active: boolean }, after: { active: boolean }, send: (msisdn: string) => Observable<unknown>): void {
     const msisdn = this.msisdn();
     const change = {
@@ -36,7 +35,7 @@ export class GreetingCard {
       previouslyActiveGreetingType: this.settings()?.getActiveGreetingType(),
     };
     this.walk.order({
-      send: () => send(msisdn).pipe(tap(() => this.greetingStoreService.loadGreetings(msisdn))),
+      send: () => send(msisdn),
       done: () => this.lastChange.set(change),
     });
   }

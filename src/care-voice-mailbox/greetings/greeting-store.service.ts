@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
-import { distinctUntilChanged, map, Observable } from 'rxjs';
+import { distinctUntilChanged, ignoreElements, map, merge, Observable } from 'rxjs';
 import { GreetingSettingsModel } from './greeting.model';
 import { greetingSlice, VoxiloGreetingEntry } from './greeting.store';
 
@@ -21,8 +21,7 @@ export class GreetingStoreService {
 
   /** Gives the entry with every change, also while it loads. */
   checkAndLoadGreetingState(msisdn: string): Observable<VoxiloGreetingEntry> {
-    this.slice.request(queryOf(msisdn));
-    return this.selectGreetingEntry(msisdn);
+    return merge(this.slice.entry(queryOf(msisdn)).pipe(ignoreElements()), this.selectGreetingEntry(msisdn));
   }
 
   getGreetingsLoadingError(msisdn: string): Observable<LoadError> {

@@ -108,7 +108,7 @@ describe('the cards of the greetings', () => {
     primary.press('Save and activate');
     primary.leave();
     order().flush('');
-    expect(standard.state()).toBe(CardState.INITIAL_LOADING);
+    expect(standard.state()).toBe(CardState.DEFAULT);
 
     load('PRIMARY');
     expect(standard.title()).toBe('Default greeting');

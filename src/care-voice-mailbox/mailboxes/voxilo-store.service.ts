@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
-import { first, map, Observable, tap } from 'rxjs';
+import { distinctUntilChanged, first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
 import { loadVoxilo, voxiloFeature, voxiloRemoved } from './voxilo.store';
 
@@ -10,13 +10,14 @@ import { loadVoxilo, voxiloFeature, voxiloRemoved } from './voxilo.store';
 export class VoxiloStoreService {
   private readonly store = inject(Store);
 
-  /** Gives the list with every change of the slice. After a failed first load it waits for `loadVoxilo`. */
+  /** Gives each new list. After a failed first load it waits for `loadVoxilo`. */
   checkAndLoadVoxiloes(): Observable<VoxiloModel[]> {
     return this.store.select(voxiloFeature.selectVoxiloState).pipe(
       tap(({ data, errorLoadingVoxiloes, loadingVoxiloes }) => {
         if (!data && !errorLoadingVoxiloes && !loadingVoxiloes) this.loadVoxilo();
       }),
       map(({ data }) => data),
+      distinctUntilChanged(),
       skipEmpty(),
     );
   }

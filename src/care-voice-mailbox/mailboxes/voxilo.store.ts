@@ -1,7 +1,9 @@
 import { inject } from '@angular/core';
 import {
   customerLoaded,
+  keepSame,
   LoadError,
+  ordered,
   refreshed,
   untilLoggedOut,
   UserStoreService,
@@ -14,6 +16,8 @@ import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
+/** Loads behind the page: a failure leaves the list as it is. */
+const renewVoxilo = createAction('[Voxilo] voxilo renewal');
 const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
 const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
 export const voxiloRemoved = createAction('[Voxilo] voxilo removed', props<{ msisdn: string }>());
@@ -23,25 +27,36 @@ interface VoxiloState {
   errorLoadingVoxiloes: LoadError | null;
   /** What the last successful load brought: a failed one leaves it in place. */
   data: VoxiloModel[] | null;
+  /** Numbers of removed mailboxes that the back end still lists. */
+  removed: string[];
 }
 
-const initialState: VoxiloState = { loadingVoxiloes: false, errorLoadingVoxiloes: null, data: null };
+const initialState: VoxiloState = { loadingVoxiloes: false, errorLoadingVoxiloes: null, data: null, removed: [] };
 
 export const voxiloFeature = createFeature({
   name: 'voxilo',
   reducer: createReducer(
     initialState,
     on(loadVoxilo, (state): VoxiloState => ({ ...state, loadingVoxiloes: true, errorLoadingVoxiloes: null })),
-    on(loadVoxiloSuccess, (_, { voxiloes }): VoxiloState => ({ ...initialState, data: voxiloes })),
+    on(loadVoxiloSuccess, (state, { voxiloes }): VoxiloState => {
+      const isRemoved = ({ msisdn }: VoxiloModel) => state.removed.includes(msisdn.phoneNumber);
+      return {
+        ...initialState,
+        data: keepSame(
+          state.data,
+          voxiloes.filter((voxilo) => !isRemoved(voxilo)),
+        ),
+        removed: voxiloes.filter(isRemoved).map(({ msisdn }) => msisdn.phoneNumber),
+      };
+    }),
     on(voxiloRemoved, (state, { msisdn: removed }): VoxiloState => ({
       ...state,
       data: state.data && state.data.filter(({ msisdn }) => msisdn.phoneNumber !== removed),
+      removed: [...state.removed, removed],
     })),
-    on(loadVoxiloError, (state, { error }): VoxiloState => ({
-      ...state,
-      loadingVoxiloes: false,
-      errorLoadingVoxiloes: error,
-    })),
+    on(loadVoxiloError, (state, { error }): VoxiloState =>
+      state.loadingVoxiloes ? { ...state, loadingVoxiloes: false, errorLoadingVoxiloes: error } : state,
+    ),
   ),
 });
 
@@ -50,7 +65,7 @@ const effects = {
   load: createEffect(
     (actions = inject(Actions), userStoreService = inject(UserStoreService), tiles = inject(VoxiloTileService)) =>
       actions.pipe(
-        ofType(loadVoxilo),
+        ofType(loadVoxilo, renewVoxilo),
         switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             switchMap((context) =>
@@ -66,14 +81,14 @@ const effects = {
     { functional: true },
   ),
 
-  /** A list that somebody has asked for loads again with the customer ("Try again") and on a refresh of the page. */
+  /** A list that somebody has asked for stays true. A failed one loads again with the customer too ("Try again"). */
   refresh: createEffect(
     (actions = inject(Actions), store = inject(Store)) =>
       actions.pipe(
-        ofType(customerLoaded, refreshed),
+        ofType(customerLoaded, refreshed, ordered),
         withLatestFrom(store.select(voxiloFeature.selectVoxiloState)),
         filter(([, { data, errorLoadingVoxiloes }]) => !!(data ?? errorLoadingVoxiloes)),
-        map(() => loadVoxilo()),
+        map(([, { data }]) => (data ? renewVoxilo() : loadVoxilo())),
       ),
     { functional: true },
   ),

@@ -25,9 +25,8 @@ export class MessagesStoreService {
 
   /** Gives the lists again with every change, and when an error is stored or cleared. */
   getMessages(msisdn: string): Observable<VoxiloMessagesModel> {
-    this.requestMessages(msisdn);
-    return this.store.select(selectors.selectLoadedVoxiloMessages(msisdn)).pipe(
-      map((entry) => entry?.data),
+    return this.slice.entry({ msisdn }).pipe(
+      map(({ data }) => data),
       skipEmpty(),
     );
   }

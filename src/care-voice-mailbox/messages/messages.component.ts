@@ -124,21 +124,17 @@ export class VoxiloMessagesComponent {
     );
   }
 
-  /** A message that was only heard keeps its place, while it plays and afterwards. */
-  private regroup(messages: VoxiloMessagesModel): void {
-    if (this.newAndReadMessages()) {
-      if (!this.wereMessagesDeletedOrArchived(messages)) return;
-      this.hasLostRow.set(true);
-    }
-    this.newAndReadMessages.set([...messages.newMessages, ...messages.readMessages]);
-    this.archivedMessages.set(messages.archivedMessages);
-  }
+  /** What has arrived comes first. A message that was only heard keeps its place, while it plays and afterwards. */
+  private regroup({ newMessages, readMessages, archivedMessages }: VoxiloMessagesModel): void {
+    const current = [...newMessages, ...readMessages];
+    const shown = this.newAndReadMessages() ?? [];
+    const arrived = current.filter(({ id }) => shown.every((message) => message.id !== id));
+    const left = shown.filter(({ id }) => current.some((message) => message.id === id));
 
-  private wereMessagesDeletedOrArchived({ newMessages, readMessages, archivedMessages }: VoxiloMessagesModel): boolean {
-    return (
-      archivedMessages.length !== this.archivedMessages().length ||
-      newMessages.length + readMessages.length < (this.newAndReadMessages()?.length ?? 0)
-    );
+    const hasLostRow = left.length < shown.length || archivedMessages.length < this.archivedMessages().length;
+    if (hasLostRow) this.hasLostRow.set(true);
+    this.newAndReadMessages.set([...arrived, ...left]);
+    this.archivedMessages.set(archivedMessages);
   }
 
   /** Asks about one message what may be done with all. */

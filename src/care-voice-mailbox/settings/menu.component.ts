@@ -9,8 +9,7 @@ import {
   DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
-import { Observable, of, tap } from 'rxjs';
-import { GreetingStoreService } from '../greetings/greeting-store.service';
+import { Observable, of } from 'rxjs';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -29,7 +28,6 @@ export class VoxiloMenuComponent {
   readonly isVoxiloPro = input.required<boolean>();
 
   private readonly voxiloService = inject(VoxiloService);
-  private readonly greetingStoreService = inject(GreetingStoreService);
   private readonly withVcn = injectWithVcn();
 
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -77,12 +75,7 @@ export class VoxiloMenuComponent {
     this.editMenuSettings.update((settings) => settings && { ...settings, ...change });
   }
 
-  /** The default greeting speaks the menu's language. */
   private send(settings: VoxiloMenuSettings): Observable<unknown> {
-    const msisdn = this.msisdn();
-    const changesGreeting = settings.voxiloLanguage !== this.initialMenuSettings()?.voxiloLanguage;
-    return this.withVcn((vcn) => this.voxiloService.saveVoxiloMenuSettings(msisdn, vcn, settings)).pipe(
-      tap(() => changesGreeting && this.greetingStoreService.loadGreetings(msisdn)),
-    );
+    return this.withVcn((vcn) => this.voxiloService.saveVoxiloMenuSettings(this.msisdn(), vcn, settings));
   }
 }

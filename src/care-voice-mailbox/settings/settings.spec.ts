@@ -119,7 +119,7 @@ describe('care-voxilo-menu', () => {
   it.each([
     [true, 'Date and time, Menu announcement'],
     [false, 'Menu announcement'],
-  ])('sends the whole record back, and reads the greetings in their new language (pro: %s)', (isVoxiloPro, played) => {
+  ])('sends the whole record back (pro: %s)', (isVoxiloPro, played) => {
     const card = open(VoxiloMenuComponent, menu, { isVoxiloPro });
     card.press('Manage settings');
     expect(card.text().includes('Play back date and time')).toBe(isVoxiloPro);
@@ -127,7 +127,6 @@ describe('care-voxilo-menu', () => {
     card.press('Save');
 
     expect(answerChanges()).toEqual([['settings/menu?vcn=100', { ...menu, voxiloLanguage: 'IT' }]]);
-    backEnd().expectOne(({ url }) => url.endsWith('/greetings'));
     card.press('Close confirmation');
     expect(card.text()).toBe(`Menu language: Italian Play after message: ${played} Manage settings`);
   });

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, skipEmpty } from '@care-core';
-import { Store } from '@ngrx/store';
+import { createSelector, Store } from '@ngrx/store';
 import { filter, map, Observable, skipWhile, switchMap, take } from 'rxjs';
 import { billsFeature, loadBills } from './bills.store';
 import { BillProfile, ExtendedInvoice } from './invoice.service';
@@ -24,8 +23,9 @@ export class BillsStoreService {
     );
   }
 
-  selectLoadInvoiceResidentialError(): Observable<LoadError> {
-    return this.store.select(billsFeature.selectError).pipe(skipEmpty());
+  /** Also while no list has come: not knowing of bills is not having none. A failure wins over an earlier list. */
+  hasError(): Observable<boolean> {
+    return this.store.select(selectHasError);
   }
 
   /** Waits for the first answer that has customers, then follows each. When their customer leaves, the list is empty. */
@@ -42,6 +42,12 @@ export class BillsStoreService {
     return this.selectBillProfiles().pipe(map(reduceBillProfilesToExtendedInvoices));
   }
 }
+
+const selectHasError = createSelector(
+  billsFeature.selectError,
+  billsFeature.selectInvoiceResidential,
+  (error, answer) => !!error || !answer?.customers,
+);
 
 export function reduceBillProfilesToExtendedInvoices(profiles: BillProfile[]): ExtendedInvoice[] {
   return profiles.flatMap(({ invoices, label, billprofileId }) =>

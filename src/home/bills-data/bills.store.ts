@@ -2,14 +2,17 @@ import { inject } from '@angular/core';
 import {
   customerSelected,
   CustomerStoreService,
+  keepSame,
   LoadError,
+  ordered,
+  refreshed,
   removeCustomer,
   untilLoggedOut,
   UserStoreService,
 } from '@care-core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
-import { catchError, map, of, switchMap } from 'rxjs';
+import { catchError, map, of, startWith, switchMap } from 'rxjs';
 import { InvoiceService, InvoicesResponse } from './invoice.service';
 
 enum BillsActionTypes {
@@ -46,8 +49,15 @@ export const billsFeature = createFeature({
   reducer: createReducer(
     initialState,
     on(loadBills, (state): BillsState => ({ ...state, loading: true, error: null })),
-    on(billsLoaded, (_, { vcn, invoiceResidential }): BillsState => ({ ...initialState, vcn, invoiceResidential })),
-    on(billsFailed, (state, { vcn, payload }): BillsState => ({ ...state, loading: false, vcn, error: payload })),
+    on(billsLoaded, (state, { vcn, invoiceResidential }): BillsState => ({
+      ...initialState,
+      vcn,
+      invoiceResidential: keepSame(state.invoiceResidential, invoiceResidential),
+    })),
+    // A renewal, for which nobody waits, leaves what is there when it fails.
+    on(billsFailed, (state, { vcn, payload }): BillsState =>
+      state.loading ? { ...state, loading: false, vcn, error: payload } : state,
+    ),
     on(regLevelTooLow, (state): BillsState => ({ ...state, loading: false })),
     on(customerSelected, (state, { selectedVcn }) => keepOnlyFor(state, selectedVcn)),
     on(removeCustomer, (state) => keepOnlyFor(state, null)),
@@ -60,7 +70,7 @@ function keepOnlyFor(state: BillsState, vcn: string | null): BillsState {
 }
 
 const effects = {
-  /** From the first load on the bills follow user and customer. One request is open at most. */
+  /** From the first load on the bills follow user and customer, and stay true. One request is open at most. */
   load: createEffect(
     (
       actions = inject(Actions),
@@ -68,7 +78,9 @@ const effects = {
       customerStoreService = inject(CustomerStoreService),
       invoiceService = inject(InvoiceService),
     ) => {
+      const occasions = actions.pipe(ofType(refreshed, ordered), startWith(null));
       const billsOfCustomer = customerStoreService.selectCustomerVcn().pipe(
+        switchMap((vcn) => occasions.pipe(map(() => vcn))),
         switchMap((vcn) =>
           invoiceService.getInvoicesAppOverviewResResponse(vcn).pipe(
             map((invoiceResidential) => billsLoaded({ vcn, invoiceResidential })),

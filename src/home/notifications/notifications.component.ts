@@ -1,17 +1,16 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationService } from '@app-shell';
 import { ANALYTICS, TrackingDirective } from '@front-end-library';
-import { take } from 'rxjs';
 import { NotificationCarouselComponent } from './notification-carousel.component';
 import { NotificationsService } from './notifications.service';
 
-/** The notifications as they are when it appears: nothing changes under the customer's finger. */
+/** Another list makes the carousel anew, so that it begins with what is most urgent now. */
 @Component({
   selector: 'kiv-notifications',
   imports: [NotificationCarouselComponent, TrackingDirective],
   template: `
-    @if (notificationItemList(); as notifications) {
+    @for (notifications of lists(); track notifications) {
       <kiv-notification-carousel
         qoxTracking
         [trackingAction]="analytics.NOTIFICATION_ACTION"
@@ -27,9 +26,9 @@ export class NotificationsComponent {
   private readonly navigationService = inject(NavigationService);
 
   protected readonly analytics = ANALYTICS;
-  protected readonly notificationItemList = toSignal(
-    inject(NotificationsService).getTranslatedNotifications().pipe(take(1)),
-  );
+  private readonly notificationItemList = toSignal(inject(NotificationsService).getTranslatedNotifications());
+  /** One at most. */
+  protected readonly lists = computed(() => [this.notificationItemList() ?? []].filter(({ length }) => length));
 
   protected onCarouselClick(index: number): void {
     const link = this.notificationItemList()?.[index].detailsLink;

@@ -46,11 +46,11 @@ describe('care-delete-mailbox', () => {
     expect(card.text('.button')).toContain(followUp);
   });
 
-  it('drops its look-ups with a new entry', () => {
+  it('goes on with its look-ups through a new entry that has the address', () => {
     const card = open();
     card.setInputs({ messagingServiceItem: anEntry() });
-    expect(card.state()).toBe(CardState.PROCESS_START);
-    expect(card.lookUp('bvn').cancelled).toBe(true);
+    expect(card.state()).toBe(CardState.SPINNER);
+    expect(card.lookUp('bvn').cancelled).toBe(false);
   });
 
   it.each([

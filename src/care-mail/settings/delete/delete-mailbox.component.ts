@@ -2,7 +2,7 @@ import { Component, computed, effect, inject, input, output, untracked } from '@
 import { PageHistoryService } from '@app-shell';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
-import { injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
+import { hasAddress, injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
 import { MailService } from '../../messaging-service/mail.service';
 import { MailStateItem } from '../../messaging-service/messaging-service.model';
 import { injectTexts } from '../../texts/texts';
@@ -49,7 +49,7 @@ export class DeleteMailboxComponent {
   protected readonly walk: CardWalk<undefined> = mailCardWalk(
     this.messagingServiceItem,
     CardState.PROCESS_START,
-    () => this.isDeleting() || this.isEmpty(),
+    () => !!this.selectedMailbox() && !this.isEmpty() && !hasAddress(this.mailboxes(), this.selectedMailbox()),
   );
 
   private readonly messagingService = computed(() => this.messagingServiceItem()?.messagingService);
@@ -117,10 +117,6 @@ export class DeleteMailboxComponent {
   protected closeError(): void {
     if (this.walk.state() === CardState.INITIAL_ERROR) this.onLoadErrorClosed.emit();
     this.walk.close();
-  }
-
-  private isDeleting(): boolean {
-    return this.walk.isBusy() && this.checksToShow().length > 0;
   }
 
   private isLastMailbox(address: string): boolean {

@@ -1,8 +1,8 @@
-import { Component, DestroyRef, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { toApiNumber } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
-import { delay, tap } from 'rxjs';
+import { delay } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -11,7 +11,6 @@ import { SimStatusService } from '../sims/sim-status.service';
 /** The time that the network is given before the customer is told to reload. */
 const ACTIVATION_MS = 5000;
 
-/** The new state of the SIM takes this card away, so the line is read anew only when the success has been left. */
 @Component({
   selector: 'care-activate-replacement-sim',
   imports: [CARD_KIT, CareCardErrorComponent],
@@ -23,7 +22,6 @@ export class ActivateReplacementSimComponent {
 
   private readonly simStatusService = inject(SimStatusService);
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
-  private readonly destroyRef = inject(DestroyRef);
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly CardState = CardState;
@@ -35,12 +33,6 @@ export class ActivateReplacementSimComponent {
     rest: () => CardState.PROCESS_START,
   });
 
-  constructor() {
-    this.destroyRef.onDestroy(() => {
-      if (this.walk.state() === CardState.PROCESS_SUCCESS) this.deviceSimStoreService.loadDevice(this.msisdn());
-    });
-  }
-
   protected getDeviceName(): string {
     const { deviceBrand, deviceModel } = this.selectedDevice();
     return [deviceBrand, deviceModel].filter(Boolean).join(' ') || this.t('UNKNOWN_DEVICE');
@@ -51,10 +43,7 @@ export class ActivateReplacementSimComponent {
     const { iccid, connectivityCfsId } = this.selectedDevice();
     this.walk.order({
       send: () =>
-        this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(
-          delay(ACTIVATION_MS),
-          tap(() => this.destroyRef.destroyed && this.deviceSimStoreService.loadDevice(msisdn)),
-        ),
+        this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(delay(ACTIVATION_MS)),
     });
   }
 

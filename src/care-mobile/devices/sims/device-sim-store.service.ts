@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { KeyedEntry, LoadError, onLogOut, skipEmpty, untilLoggedOut } from '@care-core';
+import { KeyedEntry, LoadError, skipEmpty, untilLoggedOut } from '@care-core';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { connectable, first, map, Observable, ReplaySubject, tap } from 'rxjs';
+import { connectable, first, map, Observable, ReplaySubject } from 'rxjs';
 import { DeviceConfig } from './device-config';
 import { deviceSimSlice, updateDevice } from './device-sim.store';
 
@@ -14,12 +14,6 @@ export class DeviceSimStoreService {
   private readonly store = inject(Store);
   private readonly actions = inject(Actions);
   private readonly slice = deviceSimSlice.connect();
-  /** A SIM of these has not followed its order in time. It still may, so the stored status is not to be trusted. */
-  private readonly unsettledNumbers = new Set<string>();
-
-  constructor() {
-    onLogOut(() => this.unsettledNumbers.clear());
-  }
 
   /** For a card's walk: follows every change, and fails when a load of this number fails. */
   checkAndLoadDevicesForMsisdn(msisdn: string, again = false): Observable<DeviceConfig> {
@@ -28,7 +22,7 @@ export class DeviceSimStoreService {
 
   /** For a page that outlives a failure: gives the outcome of every load, and never fails. */
   selectDevices(msisdn: string): Observable<DevicesEntry> {
-    return this.slice.entry({ msisdn }, this.unsettledNumbers.delete(msisdn));
+    return this.slice.entry({ msisdn });
   }
 
   loadDevice(msisdn: string): void {
@@ -40,11 +34,7 @@ export class DeviceSimStoreService {
    * Answers once with what is then stored, in which the status may still be the old one; fails when a request fails.
    */
   updateDevice(msisdn: string, iccid: string, previousSimStatus: string): Observable<DeviceConfig> {
-    const noteUnsettled = tap(({ devices }: DeviceConfig) => {
-      const isUnchanged = devices.some((sim) => sim.iccid === iccid && sim.connectivityStatus === previousSimStatus);
-      if (isUnchanged) this.unsettledNumbers.add(msisdn);
-    });
-    const outcome = connectable(this.outcomeOfUpdate(iccid).pipe(noteUnsettled), {
+    const outcome = connectable(this.outcomeOfUpdate(iccid), {
       connector: () => new ReplaySubject(),
       resetOnDisconnect: false,
     });

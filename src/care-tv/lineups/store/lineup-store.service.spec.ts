@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { loggedOut } from '@care-core';
+import { loggedOut, ordered, refreshed } from '@care-core';
 import { now } from '@care-core/testing';
 import { failure } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
@@ -38,6 +38,23 @@ describe('LineupStoreService', () => {
 
     expect(now(store.getLineUpList('91'))?.map(({ id }) => id)).toEqual([3, 12, 'a7']);
     http.verify();
+  });
+
+  it('renews a list behind, and keeps it when that fails and a deleted line-up until its news is closed', () => {
+    const list = load(family, sport);
+    const renew = (answer: object | number, occasion: typeof refreshed | typeof ordered = refreshed) => {
+      TestBed.inject(Store).dispatch(occasion());
+      answerLineUps('GET', answer);
+      return list()?.map(({ name }) => name);
+    };
+    expect(renew(500)).toEqual([family.name, sport.name]);
+    expect(renew([{ ...family, name: 'We' }, sport])).toEqual(['We', sport.name]);
+
+    store.deleteLineUp('91', sport, 'T1');
+    answerLineUps('DELETE', {}, `/${sport.id}`);
+    expect(renew([family], ordered)).toEqual([family.name, sport.name]);
+    store.confirmLineUpDeletion(sport);
+    expect(renew([sport])).toEqual([sport.name]);
   });
 
   it('picks channels in the order of their ids, each with its logo', () => {

@@ -21,9 +21,11 @@ interface Failed {
 
 export const requestLineUpList = createAction('[TV Lineups] Request Line-Up List', props<OfAccount>());
 export const loadLineUpList = createAction('[TV Lineups] Load Line-Up List', props<OfAccount>());
+/** Loads behind the page: a failure leaves the list as it is. */
+export const renewLineUpList = createAction('[TV Lineups] Renew Line-Up List', props<OfAccount>());
 export const loadLineUpListSuccess = createAction(
   '[TV Lineups] Load Line-Up List Success',
-  props<OfAccount & { lineups: Lineup[] }>(),
+  props<OfAccount & { lineups: Lineup[]; askedAt: number }>(),
 );
 export const loadLineUpListError = createAction('[TV Lineups] Load Line-Up List Error', props<OfAccount & Failed>());
 

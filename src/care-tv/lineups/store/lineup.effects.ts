@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { groupUntilLoggedOut, LoadError, loggedOut, untilLoggedOut } from '@care-core';
+import { FRESH_TIME, groupUntilLoggedOut, LoadError, loggedOut, ordered, refreshed, untilLoggedOut } from '@care-core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
@@ -16,6 +16,7 @@ import {
   switchMap,
   take,
   takeUntil,
+  withLatestFrom,
 } from 'rxjs';
 import {
   Change,
@@ -29,16 +30,20 @@ import {
   loadLineUpList,
   loadLineUpListError,
   loadLineUpListSuccess,
+  renewLineUpList,
   requestLineUpList,
   updateLineUp,
   updateLineUpError,
   updateLineUpSuccess,
 } from './lineup.actions';
 import { LineupId, LineupService } from './lineup.service';
-import { selectLineUpList } from './lineup.store';
+import { lineupsFeature, selectLineUpList } from './lineup.store';
 
 export const lineupEffects = {
-  /** Loads a list of which the store holds nothing: when it is asked for, and when its last line-up has gone. */
+  /**
+   * Loads a list of which the store holds nothing: when it is asked for, and when its last line-up has gone. One that is
+   * old when it is asked for is renewed.
+   */
   requestLineupList: createEffect(
     (actions = inject(Actions), store = inject(Store)) =>
       actions.pipe(
@@ -48,9 +53,27 @@ export const lineupEffects = {
             ofType(deleteLineUpConfirm),
             startWith(undefined),
             switchMap(() => store.select(selectLineUpList(accountNumber)).pipe(take(1))),
-            filter(({ lineups, loading, error }) => !loading && (!lineups.length || !!error)),
-            map(() => loadLineUpList({ accountNumber })),
+            filter(({ loading }) => !loading),
+            filter(({ lineups, error, loadedAt }) => !lineups.length || !!error || Date.now() - loadedAt > FRESH_TIME),
+            map(({ lineups, error }) =>
+              !lineups.length || error ? loadLineUpList({ accountNumber }) : renewLineUpList({ accountNumber }),
+            ),
             untilLoggedOut(actions),
+          ),
+        ),
+      ),
+    { functional: true },
+  ),
+
+  /** The lists that somebody has asked for stay true. Without one to show, the load starts anew. */
+  renewLineupLists: createEffect(
+    (actions = inject(Actions), store = inject(Store)) =>
+      actions.pipe(
+        ofType(refreshed, ordered),
+        withLatestFrom(store.select(lineupsFeature.selectLists)),
+        mergeMap(([, lists]) =>
+          Object.entries(lists).map(([accountNumber, list]) =>
+            list?.loading || list?.error ? loadLineUpList({ accountNumber }) : renewLineUpList({ accountNumber }),
           ),
         ),
       ),
@@ -59,15 +82,19 @@ export const lineupEffects = {
 
   loadLineupList: createEffect(
     (actions = inject(Actions), lineupService = inject(LineupService)) => {
-      const load = ({ accountNumber }: { accountNumber: string }) =>
-        lineupService.loadLineups(accountNumber).pipe(
-          map((lineups) => loadLineUpListSuccess({ accountNumber, lineups })),
-          catchError((error: LoadError) => of(loadLineUpListError({ accountNumber, error }))),
+      const load = ({ accountNumber, type }: ReturnType<typeof loadLineUpList | typeof renewLineUpList>) => {
+        const askedAt = Date.now();
+        return lineupService.loadLineups(accountNumber).pipe(
+          map((lineups) => loadLineUpListSuccess({ accountNumber, lineups, askedAt })),
+          catchError((error: LoadError) =>
+            type === renewLineUpList.type ? EMPTY : of(loadLineUpListError({ accountNumber, error })),
+          ),
           untilLoggedOut(actions),
         );
+      };
 
       return actions.pipe(
-        ofType(loadLineUpList),
+        ofType(loadLineUpList, renewLineUpList),
         groupUntilLoggedOut(actions, ({ accountNumber }) => accountNumber),
         mergeMap((loads) => loads.pipe(switchMap(load))),
       );

@@ -1,4 +1,4 @@
-import { LoadError } from '@care-core';
+import { keepSame, LoadError } from '@care-core';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import { createFeature, createReducer, createSelector, on } from '@ngrx/store';
 import {
@@ -11,6 +11,7 @@ import {
   loadLineUpList,
   loadLineUpListError,
   loadLineUpListSuccess,
+  renewLineUpList,
   updateLineUp,
   updateLineUpError,
   updateLineUpSuccess,
@@ -29,14 +30,17 @@ interface LineupEntry {
   processing: boolean;
   /** A change is under way. */
   changing: boolean;
-  /** It has an edit of its channels that the back end has not taken. No list may replace it. */
-  unsaved: boolean;
+  /**
+   * No list may replace it: the back end has not taken an edit of its channels, or the customer has not yet closed the
+   * news that it is deleted.
+   */
+  isKept: boolean;
   error: LoadError | null;
 }
 
 interface LineupsState extends EntityState<LineupEntry> {
   /** By account. Only this tells an account without line-ups from one whose list has not come. */
-  lists: Partial<Record<string, { loading: boolean; error: LoadError | null }>>;
+  lists: Partial<Record<string, { loading: boolean; error: LoadError | null; loadedAt: number }>>;
 }
 
 const adapter = createEntityAdapter<LineupEntry>({ selectId: ({ lineUpId }) => lineUpId });
@@ -48,37 +52,51 @@ const lineupsReducer = createReducer<LineupsState>(
   on(loadLineUpList, (state, { accountNumber }) =>
     adapter.map(
       (entry) =>
-        entry.accountNumber === accountNumber && !entry.unsaved ? { ...entry, processing: true, error: null } : entry,
-      withList(state, accountNumber, true),
+        entry.accountNumber === accountNumber && !entry.isKept ? { ...entry, processing: true, error: null } : entry,
+      withList(state, accountNumber, { loading: true }),
     ),
   ),
-  on(loadLineUpListSuccess, (state, { accountNumber, lineups }) =>
-    adapter.setMany(
+  on(renewLineUpList, (state, { accountNumber }) =>
+    adapter.map(
+      (entry) =>
+        entry.accountNumber === accountNumber && !entry.isKept && !entry.error ? { ...entry, processing: true } : entry,
+      state,
+    ),
+  ),
+  on(loadLineUpListSuccess, (state, { accountNumber, lineups, askedAt }) => {
+    const ids = lineups.map(({ id }) => keyOf(id));
+    const hasGone = (entry: LineupEntry) =>
+      entry.accountNumber === accountNumber && !isNewerThanList(entry, accountNumber) && !ids.includes(entry.lineUpId);
+    return adapter.setMany(
       lineups
-        .map((lineUp) => entryOf({ accountNumber, lineUp }))
-        .filter(({ lineUpId }) => !isNewerThanList(state.entities[lineUpId], accountNumber)),
-      withList(state, accountNumber, false),
-    ),
-  ),
+        .map((lineUp) => ({ lineUp, before: state.entities[keyOf(lineUp.id)] }))
+        .filter(({ before }) => !isNewerThanList(before, accountNumber))
+        .map(({ lineUp, before }) => entryOf({ accountNumber, lineUp: keepSame(before?.lineUp ?? lineUp, lineUp) })),
+      adapter.removeMany(hasGone, withList(state, accountNumber, { loadedAt: askedAt })),
+    );
+  }),
   on(loadLineUpListError, (state, { accountNumber, error }) =>
     adapter.map(
       (entry) =>
         entry.accountNumber === accountNumber && !isNewerThanList(entry, accountNumber)
           ? { ...entry, ...settled, lineUp: null, error }
           : entry,
-      withList(state, accountNumber, false, error),
+      withList(state, accountNumber, { error }),
     ),
   ),
 
   on(createLineUpError, (state, action) => adapter.setOne({ ...entryOf(action), error: action.error }, state)),
   on(updateLineUp, deleteLineUp, (state, action) => {
     const before = state.entities[keyOf(action.lineUp.id)];
-    const unsaved = before?.unsaved || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
+    const isKept = before?.isKept || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
     const savedName = before?.savedName ?? action.lineUp.name;
-    return adapter.setOne({ ...entryOf(action), savedName, processing: true, changing: true, unsaved }, state);
+    return adapter.setOne({ ...entryOf(action), savedName, processing: true, changing: true, isKept }, state);
   }),
-  on(updateLineUpSuccess, deleteLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, unsaved: false, savedName: lineUp.name } }, state),
+  on(updateLineUpSuccess, (state, { lineUp }) =>
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: false, savedName: lineUp.name } }, state),
+  ),
+  on(deleteLineUpSuccess, (state, { lineUp }) =>
+    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: true } }, state),
   ),
   on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
     adapter.mapOne({ id: keyOf(lineUp.id), map: (entry) => ({ ...withSavedName(entry), ...settled, error }) }, state),
@@ -110,6 +128,7 @@ export const selectLineUpList = (accountNumber: string) =>
       isAsked: !!list,
       loading: !!list?.loading,
       error: list?.error,
+      loadedAt: list?.loadedAt ?? 0,
     }),
   );
 
@@ -118,7 +137,7 @@ function keyOf(lineUpId: LineupId | undefined): string {
 }
 
 function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
-  return { ...settled, unsaved: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp, savedName: lineUp.name };
+  return { ...settled, isKept: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp, savedName: lineUp.name };
 }
 
 /** Another line-up may take a name that was refused to this one. Its channels stay as they were sent. */
@@ -132,6 +151,9 @@ function isNewerThanList(entry: LineupEntry | undefined, accountNumber: string):
   return entry?.accountNumber === accountNumber && (entry.changing || !entry.processing);
 }
 
-function withList(state: LineupsState, accountNumber: string, loading: boolean, error: LoadError | null = null) {
-  return { ...state, lists: { ...state.lists, [accountNumber]: { loading, error } } };
+function withList(state: LineupsState, accountNumber: string, changes: Partial<LineupsState['lists'][string]>) {
+  return {
+    ...state,
+    lists: { ...state.lists, [accountNumber]: { loading: false, error: null, loadedAt: 0, ...changes } },
+  };
 }
