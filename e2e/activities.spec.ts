@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { comeBack, expect, expectAccessible, test } from './app.ts';
 import { button } from './gestures.ts';
 
 const row = (page: Page, title: string) => page.getByRole('heading', { level: 3, name: title }).getByRole('button');
@@ -121,7 +121,7 @@ test('registers a number for news about a fault, also after a conflict', async (
 
   await register();
   await expect(page.getByText('+41 79 123 45 67 ist gespeichert')).toBeVisible();
-  await page.reload();
+  await comeBack(page);
   await button(page, 'Abmelden').click();
   await expect(page.getByText('Ihr Auftrag wurde ausgeführt.')).toBeVisible();
   await page.reload();
