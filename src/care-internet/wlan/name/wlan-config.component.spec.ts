@@ -1,5 +1,5 @@
 import { FormControl } from '@angular/forms';
-import { answer, requestsTo } from '@front-end-library/testing';
+import { answer } from '@front-end-library/testing';
 import { guests, home, openWlanPage } from '../testing';
 import { ssidValidator } from './ssid-validator';
 
@@ -61,16 +61,14 @@ describe('care-wlan-config', () => {
     page.press('Close error message');
 
     expect(page.text('care-wlan-config')).toContain('(SSID): Home');
-    expect(requestsTo('loadLiveData=true')).toEqual([]);
   });
 
-  it('has the WLANs read again when the customer left before the answer', () => {
+  it('saves what was there when nothing was changed, also for a customer who has left', () => {
     const page = openWlanPage();
     page.press('Manage settings');
     page.press('Save');
     page.leave();
 
     expect(answer(CHANGE, {}).body).toMatchObject({ ssid: home.ssid, enabled: true });
-    expect(requestsTo('loadLiveData=true')).toHaveLength(1);
   });
 });

@@ -4,7 +4,7 @@ import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanConfigUpdate } from '../../device/wlan';
 import { refuseAwayFromHome } from '../home-network-error.component';
-import { injectSaveToRouter, wlanSubject } from '../wlan-change';
+import { saveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
 import { WlanConfigEditComponent } from './wlan-config-edit.component';
@@ -52,10 +52,9 @@ export class WlanConfigComponent {
   protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
   protected readonly step = this.walk.ownStep(WlanConfigStep.OVERVIEW);
 
-  private readonly save = injectSaveToRouter({
+  private readonly save = saveToRouter({
     walk: this.walk,
     tracker: this.tracker,
-    accountNumber: this.accountNumber,
     router: this.router,
   });
 

@@ -4,7 +4,7 @@ import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanEncryptionChange } from '../../device/wlan';
 import { refuseAwayFromHome } from '../home-network-error.component';
-import { injectSaveToRouter, wlanSubject } from '../wlan-change';
+import { saveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
 import { WlanPasswordEditComponent } from './wlan-password-edit.component';
@@ -53,10 +53,9 @@ export class WlanPasswordComponent {
   protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
   protected readonly currentMode = this.walk.ownStep<'INFO' | 'EDIT'>('INFO');
 
-  private readonly save = injectSaveToRouter({
+  private readonly save = saveToRouter({
     walk: this.walk,
     tracker: this.tracker,
-    accountNumber: this.accountNumber,
     router: this.router,
   });
 
