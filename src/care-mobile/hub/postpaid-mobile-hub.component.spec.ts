@@ -174,6 +174,8 @@ describe('the hub', () => {
     const asked = answer();
 
     expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([10, 10, null]);
+    expect(hub.text('care-mobile-hub-header')).toContain('65');
+    expect(hub.text('care-hub-links')).toContain('Devices & SIM');
   });
 
   it('starts over for another line, and keeps nothing of the one before', async () => {
