@@ -85,9 +85,7 @@ test('restores a mailbox, also after a failed try and when the answer comes afte
   await setRules({ request: 'PUT /qox/rir/mail', status: 500 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');
   await expect(card.getByRole('alert')).toContainText('konnte nicht wiederhergestellt werden');
-  const reloaded = page.waitForResponse(/messaging-services\/91/);
   await press(card, 'Fehlermeldung schliessen');
-  await reloaded;
 
   await setRules({ request: 'PUT /qox/rir/mail', delay: 2000 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');

@@ -31,6 +31,13 @@ export function injectMailAccount() {
     computation: (item, before) => (item ? !item.messagingService?.mailboxes?.length : !!before?.value),
   });
 
+  function reloadMessagingService(): void {
+    const account = accountNumber();
+    if (!account) return;
+    if (mailStateItem()?.error) mailStateItem.set(undefined);
+    mailStoreService.reloadMessagingService(account);
+  }
+
   return {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
@@ -38,11 +45,10 @@ export function injectMailAccount() {
     /** These two cards go only when the customer has read that he has a mailbox again. */
     showsFirstMailbox: keepCard(hasNoMailbox, accountNumber),
     showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
-    reloadMessagingService(): void {
-      const account = accountNumber();
-      if (!account) return;
-      if (mailStateItem()?.error) mailStateItem.set(undefined);
-      mailStoreService.reloadMessagingService(account);
+    reloadMessagingService,
+    /** What has loaded is renewed by the store. A new load that failed would only take it away. */
+    retryFailedLoad(): void {
+      if (!mailStateItem()?.messagingService?.msgCfsId) reloadMessagingService();
     },
   };
 }
