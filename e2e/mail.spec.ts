@@ -82,10 +82,11 @@ test('restores a mailbox, also after a failed try and when the answer comes afte
   await open('/products/mail');
   await page.getByRole('link', { name: 'Einstellungen' }).click();
 
-  await setRules({ request: 'PUT /qox/rir/mail', status: 500 });
+  await setRules({ request: '/qox/rir/mail', status: 500 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');
   await expect(card.getByRole('alert')).toContainText('konnte nicht wiederhergestellt werden');
   await press(card, 'Fehlermeldung schliessen');
+  await expect(addresses(page)).toHaveCount(2);
 
   await setRules({ request: 'PUT /qox/rir/mail', delay: 2000 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');
