@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { pickOption } from './gestures.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -24,7 +23,8 @@ async function typeOn(
 }
 
 async function enterTransferee(page: Page): Promise<void> {
-  await pickOption(page, 'Frau', 'Anrede');
+  await page.getByRole('combobox', { name: 'Anrede' }).click();
+  await page.getByRole('option', { name: 'Frau' }).dblclick();
   await typeOn(page.getByLabel('Vorname'), { typed: 'carl', shown: 'Carl', last: 'a' });
   await page.getByLabel('Nachname').fill('<i>Caduff</i>');
   await page.getByLabel('E-Mail-Adresse').fill('carla@mail.example');
@@ -76,6 +76,10 @@ test('transfers a contract, with a new address and a way back', async ({ page, o
     await expect(cardOf(page).locator('care-loader')).toBeAttached();
   });
   await expect(cardOf(page)).toContainText('Wir haben Carla <i>Caduff</i> per E-Mail eingeladen');
+
+  await comeBack(page);
+  await press(page, 'Vertrag übertragen');
+  await expect(page.getByRole('radio')).toHaveCount(4);
 });
 
 test('says why a contract has to stay', async ({ page, open }) => {
