@@ -2,9 +2,8 @@ import { inject, Signal } from '@angular/core';
 import { CardState, CardWalk, Tracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
 import { InternetDeviceIdentifier, Router } from '../device/router';
-import { Wlan } from '../device/wlan';
+import { profilesOf, Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
-import { profilesOf } from './wlan-list';
 
 /** What the cards of one WLAN are about. */
 export const wlanSubject = (accountNumber: string, wlan: Wlan) => `WLAN ${accountNumber} ${profilesOf(wlan)}`;
@@ -14,23 +13,24 @@ interface WlanCard {
   tracker: Tracker;
   accountNumber: Signal<string>;
   router: Signal<Router | undefined>;
+  onSaved: () => void;
 }
 
 type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 
-/** Saves a card's change. The WLANs are then read from the router again, also when the customer has left meanwhile. */
-export function injectSaveToRouter(card: WlanCard): (write: Write, done: () => void) => void {
+/** Saves a card's change. All screens show the WLAN as `saved` then, also when the customer has left meanwhile. */
+export function injectSaveToRouter(card: WlanCard): (write: Write, saved: Wlan) => void {
   const wlanStore = inject(WlanStoreService);
   const { walk, tracker } = card;
 
-  return (write, done) => {
+  return (write, saved) => {
     const [accountNumber, router] = [card.accountNumber(), card.router()];
     if (!router) return walk.goTo(CardState.PROCESS_ERROR);
 
     walk.order({
-      send: () => write(router.identifier).pipe(tap(() => wlanStore.reloadWlansFromDevice(accountNumber))),
+      send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, saved))),
       done: () => {
-        done();
+        card.onSaved();
         tracker.track('view', 'success');
       },
       failed: () => tracker.track('view', 'no-success'),

@@ -44,8 +44,7 @@ export class WlanPasswordComponent {
   readonly router = input<Router>();
   readonly isUserInHomeNetwork = input<boolean>();
   readonly parentTrackingLocation = input<string>();
-  /** The WLAN as it was saved. */
-  readonly onWlanPasswordUpdated = output<Wlan>();
+  readonly onWlanPasswordUpdated = output<void>();
 
   private readonly devices = inject(InternetDeviceService);
 
@@ -58,6 +57,7 @@ export class WlanPasswordComponent {
     tracker: this.tracker,
     accountNumber: this.accountNumber,
     router: this.router,
+    onSaved: () => this.onWlanPasswordUpdated.emit(),
   });
 
   protected onStartChangePassword(): void {
@@ -73,9 +73,9 @@ export class WlanPasswordComponent {
   }
 
   protected onPasswordChange(change: WlanEncryptionChange): void {
-    this.save(
-      (identifier) => this.devices.updateWlanEncryption(change, identifier),
-      () => this.onWlanPasswordUpdated.emit({ ...this.wlan(), encryptionType: change.encryptionType }),
-    );
+    this.save((identifier) => this.devices.updateWlanEncryption(change, identifier), {
+      ...this.wlan(),
+      encryptionType: change.encryptionType,
+    });
   }
 }
