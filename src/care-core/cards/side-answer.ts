@@ -1,6 +1,6 @@
 import { computed, Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, defer, EMPTY, Observable, startWith, switchMap } from 'rxjs';
+import { catchError, defer, EMPTY, Observable, of, startWith, switchMap, timeout } from 'rxjs';
 
 /**
  * Something a screen can do without, such as a price or a link's address: undefined until it comes, and when it fails.
@@ -21,3 +21,14 @@ export function sideAnswer<Question, Answer>(
     ),
   );
 }
+
+const TIME_LIMIT_MS = 5000;
+
+/** For an answer that a screen waits for but can do without: the substitute comes when it fails or is late. */
+export const orElse =
+  <Substitute>(substitute: Substitute) =>
+  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
+    answer.pipe(
+      timeout({ first: TIME_LIMIT_MS }),
+      catchError(() => of(substitute)),
+    );

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { UserStoreService } from '@care-core';
+import { orElse, UserStoreService } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { catchError, map, Observable, of, switchMap, take, timeout } from 'rxjs';
+import { map, Observable, switchMap, take } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 
 enum ScheduleRuleType {
@@ -30,9 +30,8 @@ export class SchedulerService {
   /** True also when the portal doesn't tell: the app must not overwrite a schedule that it cannot see. */
   hasSchedule(phoneNumber: string, type: CallForwardingType): Observable<boolean> {
     return this.getSchedule(phoneNumber).pipe(
-      timeout(TIME_LIMIT),
       map((schedule) => this.getAllRules(schedule).some((rule) => rule.type === RULE_TYPES[type] && isTimed(rule))),
-      catchError(() => of(true)),
+      orElse(true),
     );
   }
 
@@ -50,8 +49,6 @@ export class SchedulerService {
     return RULE_LISTS.flatMap((list) => [...schedule[list]]);
   }
 }
-
-const TIME_LIMIT = 5000;
 
 const RULE_LISTS = [
   'allWeek',
