@@ -51,6 +51,15 @@ test('every line has what its hub asks for, unless it lacks the rights', async (
   assert.deepEqual(refused, ['101-23 403 warrantydates', '101-23 403 puks', '200-2 403 freeunits']);
 });
 
+test('the usage speaks the language that is asked for', async () => {
+  const usage = '/qox/rir/v1/freeunitList/customers/101/subscriptions/MS101-2/freeunits';
+  const titles = ['de', 'en', 'fr', 'it'].map(async (language) => {
+    const { freeunitAreas } = await ask(`${usage}?language=${language}`);
+    return freeunitAreas[0].title;
+  });
+  assert.deepEqual(await Promise.all(titles), ['Schweiz', 'Switzerland', 'Suisse', 'Svizzera']);
+});
+
 test('the contract follows the change flows', async () => {
   const order = (kind: string, code: string) =>
     ask(`/qox/rir/contracts/v1/change-flows/${kind}/MB101-18`, 'POST', { code, active: true });

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
   await open('/preworld');
@@ -26,12 +26,21 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
     .toContain('https://portal.example/rilo/online/bill?invoiceId=90003');
 });
 
-test('bills that failed are tried again', async ({ page, open, setRules }) => {
-  await setRules({ request: '/invoices', status: 500, times: 1 });
-  await open('/preworld/bills');
-  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
-  await expect(page.getByRole('heading', { name: 'Überfällige Rechnungen' })).toBeVisible();
-});
+for (const [address, text] of [
+  ['/preworld/bills', 'Überfällige Rechnungen'],
+  ['/preworld/bill-detail/90003', '184.35'],
+]) {
+  test(`bills that failed are tried again at ${address}`, async ({ page, open, setRules }) => {
+    await setRules({ request: '/invoices', status: 500, times: 1 });
+    await open(address);
+    await expectAccessible(page);
+    await whileHeld(page, '/invoices', async () => {
+      await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+      await expect(page.getByRole('main').getByRole('status')).toHaveText('Wird geladen. Bitte warten.');
+    });
+    await expect(page.getByRole('main')).toContainText(text);
+  });
+}
 
 test('who has not proved her identity is asked to', async ({ page, open, askedPhone }) => {
   await open('/preworld', '104');

@@ -34,6 +34,16 @@ test('the first run leads through terms and slides into the app', async ({ page,
   await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
 });
 
+test('a phone held sideways shows words and buttons too', async ({ page, open }) => {
+  await page.setViewportSize({ width: 640, height: 320 });
+  await open('/onboarding?nav=hide&changeBackground=true', '0');
+  const button = (name: string) => page.getByRole('button', { name });
+  await expect(button('Nutzungsbedingungen')).toBeInViewport({ ratio: 1 });
+  await expect(button('Akzeptieren und weiter')).toBeInViewport({ ratio: 1 });
+  await button('Akzeptieren und weiter').click();
+  await expect(page.locator('.skip')).toBeInViewport({ ratio: 1 });
+});
+
 test('the phone starts the app as on the first run, in its language', async ({ page, open }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await open('/phone.html');

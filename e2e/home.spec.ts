@@ -44,6 +44,19 @@ test('the main number shows what it has left, and so does the next one', async (
   await expect(page).toHaveURL(/\/products\/mobile-hub\?stackedHub=MA100-1&hub=MA100-1$/);
 });
 
+test('a main number without a hub leads to its page in the portal', async ({ page, open, askedPhone }) => {
+  await open('/preworld', '111');
+  await page.getByRole('link', { name: 'Zu den Einstellungen' }).click();
+  await page.getByRole('checkbox', { name: '+423 790 00 06' }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+
+  const row = page.locator('kiv-mobile-mini-hub').getByRole('button');
+  await expect(row).toHaveText([/790 00 06\s*Prepaid basic/]);
+  await row.dblclick();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('7900006');
+  expect(await askedPhone('openUrl')).toHaveLength(1);
+});
+
 test('a hint is followed, and dismissed for good', async ({ page, open, askedPhone }) => {
   await open('/preworld', '102');
   await expect(page.getByRole('heading', { name: 'Carla Caduff, is your WLAN slow?' })).toBeVisible();

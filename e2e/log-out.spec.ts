@@ -118,6 +118,15 @@ test('after a visit to every feature and the log-out, nothing of the customer st
   expect(requests.filter((request) => ofAnna.test(request))).toEqual([]);
 });
 
+test('a log-out on the first page leaves it too', async ({ page, open }) => {
+  await open('/app-settings');
+  await expect(page.getByRole('heading', { name: 'Anna Muster' })).toBeVisible();
+  await keepPageLoaded(page);
+  await press(page, 'Ausloggen');
+  await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+  await expect(page.getByText('Anna')).toHaveCount(0);
+});
+
 test('an order that is answered after the log-out takes no further step for the next customer', async ({
   page,
   open,

@@ -133,7 +133,7 @@ test('activates a replacement SIM', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
 });
 
-test('shows what is special about a line, and nothing for an id that is none', async ({ page, open }) => {
+test('shows what is special about a line, and nothing for an id that is none', async ({ page, open, setRules }) => {
   const goTo = (line: string) => followLink(page, `/www${pageOf(line)}`);
   await open(pageOf('101-8'), '101');
   await expect(page.locator('care-device-information')).toContainText('Keine Geräteinformationen');
@@ -155,6 +155,11 @@ test('shows what is special about a line, and nothing for an id that is none', a
   await goTo('101-1%2F..%2Felsewhere');
   await expect(page.locator('care-subpage')).toBeEmpty();
   expect(requests).toEqual([]);
+
+  await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: {} });
+  await open('/products/mobile-hub?stackedHub=MA101-1');
+  await page.getByRole('link', { name: /Geräte & SIM/ }).click();
+  await expect(page.locator('care-device-status')).toContainText('nicht verfügbar');
 });
 
 test('gives a business its own shop and no related topics', async ({ page, open, askedPhone }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -31,14 +31,20 @@ test('shows a line at a glance, and keeps the forwarding that is switched there'
 });
 
 test('leads a blocked line to its SIM, and resumes a paused one', async ({ page, open }) => {
-  await open('/products/mobile-hub?hub=MA100-2');
+  const unblock = page.getByRole('link', { name: 'SIM entsperren' });
+  await whileHeld(page, 'serviceconfiguration', async () => {
+    await open('/products/mobile-hub?hub=MA100-2');
+    await expect(unblock).toHaveAttribute('href', /mobile\/devices\/MB100-2$/);
+  });
   await expect(page.locator('care-simple-pay-widget')).toContainText('noch offen');
-  await page.getByRole('link', { name: 'SIM entsperren' }).click();
+  await expect(unblock).toHaveAttribute('href', /\/device\//);
+  await unblock.click();
   await expect(page).toHaveURL(/mobile\/devices\/MB100-2\/device\/8941000000010000021$/);
 
   await open('/products/mobile-hub?hub=MA100-3');
   const flow = page.locator('lib-temporary-disconnection');
   await flow.locator('qox-card-process-start .button').click();
+  await expect(flow).toContainText('079 000 00 03');
   await flow.locator('qox-card-process-check .button').first().click();
   await expect(flow.locator('qox-card')).toHaveAttribute('data-state', 'PROCESS_SUCCESS');
   await page.reload();
@@ -115,7 +121,7 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await page.goBack();
   await row(page, 'Aktueller Verbrauch').click();
   const cards = page.locator('care-generic-usage-box');
-  await expect(cards.locator('h2')).toHaveText(['World', 'EU and Western Europe', 'World', 'Switzerland']);
+  await expect(cards.locator('h2')).toHaveText(['Welt', 'EU und Westeuropa', 'Welt', 'Schweiz']);
   await expect(page.locator('care-component-status-visualizer')).toHaveCount(0);
   await expect(page.locator('#ZONE_A care-collapsible-hint')).toHaveCount(2);
   await page.locator('#ZONE_A care-usage-buy-package-link a').click();
@@ -125,4 +131,8 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await open('/dashboard/mobile/current-usage/MB101-2?type=SWITZERLAND');
   await expect(page.locator('#SWITZERLAND h2')).toBeInViewport();
   await expect(cards.first()).not.toBeInViewport();
+
+  await setRules({ request: '/freeunits', answer: { freeunitAreas: [] } });
+  await open('/dashboard/mobile/current-usage/MB101-1');
+  await expect(page.getByText('Ihr Abo enthält keine Inklusiveinheiten.')).toBeVisible();
 });

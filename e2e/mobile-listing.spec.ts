@@ -8,6 +8,7 @@ test('finds one of many lines, and has the list as it was left', async ({ page, 
   await expect(rows.first()).toContainText('All barred');
 
   await page.getByRole('button', { name: '20 weitere anzeigen' }).click();
+  await expect(rows.nth(20)).toBeFocused();
   await page.locator('.th.phoneNumber').dblclick();
   await expect(rows).toHaveCount(25);
   await expect(rows.first()).toHaveAccessibleName('079 001 00 25 - Quadra mobile M');
@@ -23,10 +24,14 @@ test('finds one of many lines, and has the list as it was left', async ({ page, 
   await page.goBack();
   await expect(page.getByRole('searchbox')).toHaveValue('lock');
   await expect(rows).toHaveCount(1);
-  await page.getByRole('searchbox').fill('');
+  await page.locator('vyn-search .clear vyn-button').click();
   await page.locator('.chip').click();
   await expect(rows).toHaveCount(25);
   await expect(rows.first()).toContainText('079 001 00 25');
+
+  await page.getByRole('searchbox').fill('nobody');
+  await expect(page.getByText('Zu Ihrer Suche gibt es keine Einträge.')).toBeVisible();
+  await expect(page.locator('care-listing-table')).toBeHidden();
 });
 
 test('opens the list of the data lines, and from it each hub without anything of the one before', async ({
@@ -38,6 +43,7 @@ test('opens the list of the data lines, and from it each hub without anything of
   await page.getByRole('button', { name: 'Mobile Daten (5)' }).click();
   await expect(page.locator('.tbody .tr')).toHaveCount(5);
   await expect(page.getByRole('searchbox')).toHaveCount(0);
+  await expect(page.locator('kiv-nav')).toContainText('Mobile Daten');
 
   await setRules({ request: 'MI101-26/bundle-details', status: 500, delay: 2000 });
   const lateFailure = page.waitForResponse(/MI101-26/);

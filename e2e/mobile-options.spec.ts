@@ -57,7 +57,7 @@ test('leads to the portals for data packages and further devices', async ({ page
   const main = page.getByRole('main');
   await open(pageOf('101-6'), '101');
   await press(main, 'Zusatzpakete');
-  await page.getByRole('link', { name: 'Datenpaket kaufen' }).click();
+  await page.getByRole('button', { name: 'Datenpaket kaufen' }).click();
   await press(main, /^Option Multi Device/);
   await press(main, 'Multi Device SIM bestellen');
   await press(main, 'Zusatzgerät hinzufügen');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const row = (page: Page, name: RegExp) => page.locator('care-link').getByRole('link', { name });
 const topUp = (page: Page) => page.getByRole('button', { name: 'Guthaben aufladen' });
@@ -31,13 +31,19 @@ test('shows a prepaid line at a glance, and leads to more credit', async ({ page
     .toEqual(['https://portal.example/rilo/online/prepaid', expect.stringMatching(/prepaid\?.*41790000004/)]);
 });
 
-test('lists the packages with their favourite numbers', async ({ page, open, askedPhone }) => {
+test('lists the packages, and opens them in the portal also for a tap that comes too soon', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
   await open('/products/mobile-hub?hub=MA111-1', '111');
-  await page.locator('care-prepaid-options-widget').getByRole('link').click();
+  await whileHeld(page, 'view-packages', async () => {
+    await page.locator('care-prepaid-options-widget').getByRole('link').click();
+    await page.getByRole('button', { name: 'Paket verwalten' }).first().click();
+  });
 
-  await expect(page.locator('care-prepaid-packages h2')).toHaveText(['Data 500 MB', 'Combi S', 'Zusatzpaket']);
+  await expect(page.locator('care-prepaid-packages h2')).toHaveText(['Daten 500 MB', 'Combi S', 'Zusatzpaket']);
   await expect(page.locator('#phonenumber-list li')).toHaveText(['+41 79 000 00 01 (Anna)', /\(Beat\)$/, /^[^(+]+$/]);
-  await page.getByRole('link', { name: 'Paket verwalten' }).first().click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('view-packages');
 });
 

@@ -19,6 +19,9 @@ test('changes to the plan that the address names, and pauses the line', async ({
   await button(page, 'Abo wechseln').click();
   await expect(page.locator('lib-abo-change label')).toHaveText([/Quadra mobile S/, /Quadra mobile M/]);
   await button(page, 'Anschluss abschalten').click();
+  for (const flow of ['lib-abo-change', 'lib-temporary-disconnection']) {
+    await expect(page.locator(flow)).toContainText('079 001 00 01');
+  }
   await confirm(page);
   await page.reload();
   await expect(button(page, 'Anschluss wieder einschalten')).toBeVisible();

@@ -96,3 +96,14 @@ for (const { why, rule } of failures) {
     await expect(page.getByRole('alert')).toHaveCount(0);
   });
 }
+
+test('a tapped tile shows that its page is on the way', async ({ page, open }) => {
+  await open('/products');
+  const tile = page.getByRole('link', { name: 'Fixora' });
+  await whileHeld(page, '/encrypt', async () => {
+    await tile.click();
+    await expect(tile).toHaveAttribute('aria-busy', 'true');
+    await expect(tile.locator('.loader-spinner')).toBeVisible();
+  });
+  await expect(tile).not.toHaveAttribute('aria-busy');
+});

@@ -25,6 +25,14 @@ test('a refused start leaves only the log-out', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
 });
 
+test('who acts for several customers sees the products of one', async ({ page, open, setRules }) => {
+  const customerDetails = ['Chur', 'Bern'].map((city, n) => ({ vcn: `${100 + n}`, fullName: city, address: { city } }));
+  const customers = [{ vcn: '100', segment: 'RES', type: 'Company', customerDetails }];
+  await setRules({ request: 'customers/v2', answer: { scenario: 'ONE_CMA_COMPANY', customers } });
+  await open('/products');
+  await expect(page.getByRole('button', { name: 'Abonnemente (25)' })).toBeVisible();
+});
+
 test('business customers are sent to the web site', async ({ page, open, askedPhone }) => {
   await open('/', '201');
   await page.getByRole('button', { name: 'My Tarvelo nutzen' }).click();

@@ -17,7 +17,9 @@ test('a customer chooses the main number and the language, and logs out', async 
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText('079 000 00 03');
   await expectAccessible(page);
   await goBack(page);
+  await expect(page.locator('kiv-mobile-mini-hub')).toContainText('079 000 00 03');
 
+  await page.getByRole('button', { name: 'Mein Profil' }).click();
   await page.getByRole('link', { name: 'Sprache' }).click();
   await page.getByRole('checkbox', { name: 'Französisch' }).click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText('Français');

@@ -1,3 +1,5 @@
+import { TestBed } from '@angular/core/testing';
+
 // Spec files share a page, and which of them runs before which differs from run to run.
 // So each file leaves the page as it was given: what one file did can neither fail nor save another.
 
@@ -25,6 +27,9 @@ const timeout = 15_000;
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check) => waitFor(check, { timeout });
 vi.waitUntil = (check) => waitUntil(check, { timeout });
+
+// A test whose last check fails leaves its module behind, and healthy tests after it would fail with it.
+beforeEach(() => TestBed.resetTestingModule());
 
 afterAll(async () => {
   Object.assign(vi, { waitFor, waitUntil });

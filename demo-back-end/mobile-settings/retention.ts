@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { lineOf } from '../customers.ts';
 import { day } from '../day.ts';
-import { wordsFor } from '../mobile/words.ts';
+import { wordsIn } from '../mobile/words.ts';
 
 /** Whether a line is due for a new phone. */
 export const retention = new Hono();
@@ -10,7 +10,12 @@ retention.post('/qox/sor/v1/retentionDetails', async (c) => {
   const line = lineOf((await c.req.json<{ bundleAssetIntegrationId: string }>()).bundleAssetIntegrationId);
   const isDue = line.key === '101-19';
   const daysTooEarly = isDue ? 0 : 120;
-  const message = wordsFor(line)('Die Mindestvertragsdauer ist noch nicht erreicht.', 'Minimum term not reached.');
+  const message = wordsIn(c.req.header('lang'))(
+    'Die Mindestvertragsdauer ist noch nicht erreicht.',
+    'Minimum term not reached.',
+    'La durée minimale du contrat n’est pas encore atteinte.',
+    'La durata minima del contratto non è ancora raggiunta.',
+  );
 
   return c.json({
     retentionDetails: {

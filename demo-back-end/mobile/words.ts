@@ -1,16 +1,23 @@
-import type { Line } from '../customers.ts';
+const languages = ['de', 'en', 'fr', 'it'];
 
-export type Say = (german: string, english: string) => string;
+export type Say = (german: string, english: string, french: string, italian: string) => string;
 
-/** The everyday household reads German; the other customers' lines speak English, for testers. */
-export const wordsFor =
-  ({ key }: Line): Say =>
-  (german, english) =>
-    key.startsWith('100-') ? german : english;
+/** Speaks the language that the app asks for, else German. */
+export const wordsIn =
+  (language = ''): Say =>
+  (...words) =>
+    words[Math.max(languages.indexOf(language), 0)];
 
 /** The app colours what stands in `colorize`. */
-export const amountLeft = (say: Say, left: number, initial: number, measure: string) =>
-  say(
-    `<colorize>${String(left).replace('.', ',')} ${measure}</colorize> von ${initial} ${measure} übrig`,
-    `<colorize>${left} ${measure}</colorize> of ${initial} ${measure} left`,
+export function amountLeft(say: Say, left: number, initial: number, measure: string): string {
+  const [withComma, withPoint] = [String(left).replace('.', ','), left].map(
+    (amount) => `<colorize>${amount} ${measure}</colorize>`,
   );
+  const all = `${initial} ${measure}`;
+  return say(
+    `${withComma} von ${all} übrig`,
+    `${withPoint} of ${all} left`,
+    `${withComma} sur ${all} restants`,
+    `${withComma} di ${all} rimanenti`,
+  );
+}

@@ -80,6 +80,7 @@ export * from './products/product-type';
 export * from './products/products-response';
 export * from './products/products.effects';
 export * from './products/products.store';
+export * from './products/stacked-mobile-tile';
 export * from './products/voxilo-detail-item';
 export * from './products/voxilo-tile.service';
 export * from './quick-actions/quick-action';

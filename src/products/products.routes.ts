@@ -1,10 +1,14 @@
-import { Routes } from '@angular/router';
+import { ResolveFn, Routes } from '@angular/router';
 import { loggedInGuard, loggedOutGuard } from '@app-shell';
-import { provideProductStore } from '@care-core';
+import { DeepLinkQueryParameter, provideProductStore, titleOfStack } from '@care-core';
 import { provideMailStore } from '@care-mail';
 import { provideMobilePanelStores } from '@care-mobile';
 import { ProductsPreviewComponent } from './products-preview.component';
 import { ProductsComponent } from './products.component';
+
+/** One page for the hub of a line and for the list of a group, which has the title of its tile. */
+const mobileHubTitle: ResolveFn<string> = ({ queryParamMap }) =>
+  (!queryParamMap.has(DeepLinkQueryParameter.STACKED_HUB) && titleOfStack(queryParamMap.get('hub'))) || 'TITLES.MOBILE';
 
 const pages: Routes = [
   {
@@ -19,7 +23,13 @@ const pages: Routes = [
     data: { title: 'STACKED.TILE.TITLE.MOBILE.VOICE', keepKey: true },
     loadChildren: () => import('./stacked-mobile-voice/stacked-mobile-voice.routes'),
   },
-  { path: 'mobile-hub', data: { title: 'MOBILE' }, loadChildren: () => import('./mobile-hub/mobile-hub.routes') },
+  {
+    path: 'mobile-hub',
+    data: { keepKey: true },
+    resolve: { title: mobileHubTitle },
+    runGuardsAndResolvers: 'paramsOrQueryParamsChange',
+    loadChildren: () => import('./mobile-hub/mobile-hub.routes'),
+  },
   { path: 'tv-n-hub', data: { title: 'TV' }, loadChildren: () => import('./tv-hub/tv-hub.routes') },
   {
     path: 'voip-n-hub',

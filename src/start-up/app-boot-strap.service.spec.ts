@@ -7,6 +7,7 @@ import { failure } from '@front-end-library/testing';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { firstValueFrom, Observable, ReplaySubject, take } from 'rxjs';
+import { AppBootStrapService } from './app-boot-strap.service';
 import { appConfig } from './app.config';
 
 const customer = { status: 0, token: { accessToken: 'a', idToken: 'i' }, representsOwnerVcn: '100' };
@@ -90,6 +91,20 @@ describe('start-up', () => {
     getAnswer(NativeAction.GET_PAGE_ID).next(pageId);
     await vi.waitFor(() => expect(router.url).toBe(url));
     backEnd.verify();
+  });
+
+  it('offers another start when the phone gives no tokens', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValueOnce();
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    getAnswer(NativeAction.GET_AUTH_TOKENS).error('failed');
+    await vi.waitFor(() => expect(router.url).toBe('/error'));
+    log.mockRestore();
+
+    answers.delete(NativeAction.GET_AUTH_TOKENS);
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
+    TestBed.inject(AppBootStrapService).start();
+    logInAtBackEnd();
+    await vi.waitFor(() => expect(router.url).toBe('/help'));
   });
 
   it('offers another try when the tokens have expired', async () => {

@@ -14,6 +14,7 @@ import {
 } from '@app-shell';
 import {
   CustomerStoreService,
+  ErrorService,
   loggedOut,
   PreSelectCustomerService,
   refreshed,
@@ -61,6 +62,7 @@ export class AppBootStrapService {
   private readonly preSelectCustomerService = inject(PreSelectCustomerService);
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
   private readonly devMenuService = inject(DevMenuService);
+  private readonly errorService = inject(ErrorService);
   private readonly firstTitle = this.title.getTitle();
   /** The phone has asked for a refresh, and the same customer is still logged in. */
   private readonly sessionConfirmed = new Subject<void>();
@@ -93,7 +95,12 @@ export class AppBootStrapService {
         switchMap(([tokens, pageId]) => this.navigationService.dispatchUser(isServed(tokens), pageId)),
         finalize(() => this.viewStateStoreService.hideFullscreenLoader()),
       )
-      .subscribe({ error: (error: unknown) => console.error(error) });
+      .subscribe({
+        error: (error: unknown) => {
+          console.error(error);
+          this.errorService.setErrorText('The app could not start');
+        },
+      });
   }
 
   /** The native app may have logged somebody in or out meanwhile, without loading the page anew. */

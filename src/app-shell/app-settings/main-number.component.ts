@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { CarePhoneNumberFormattedPipe, ItemModel, ProductStoreService } from '@care-core';
 import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, filter, switchMap } from 'rxjs';
+import { catchError, EMPTY } from 'rxjs';
 import { ChoiceRowComponent } from '../menu/choice-row.component';
 import { MainNumberService } from '../settings/main-number.service';
 
@@ -26,7 +26,7 @@ import { MainNumberService } from '../settings/main-number.service';
       @if (subscriptions()?.length) {
         <section class="sheet" role="group" aria-labelledby="main-number-menu">
           <h2 class="sheet__title" id="main-number-menu">{{ 'MAIN_NUMBER.MENU' | translate }}</h2>
-          @for (item of subscriptions(); track item.id) {
+          @for (item of subscriptions(); track item.name) {
             <button kivChoiceRow [checked]="item.name === mainNumber()?.name" (click)="setMainNumber(item)">
               {{ item.name | carePhoneNumberFormatted }}
             </button>
@@ -43,19 +43,13 @@ import { MainNumberService } from '../settings/main-number.service';
 export class MainNumberComponent {
   private readonly mainNumberService = inject(MainNumberService);
   private readonly productStoreService = inject(ProductStoreService);
-  private readonly lines = this.productStoreService.selectUnwrappedMobileSubscriptions();
 
-  protected readonly subscriptions = toSignal(this.lines);
+  protected readonly subscriptions = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
   protected readonly isLoading = toSignal(this.productStoreService.isLoading());
   protected readonly hasFailed = toSignal(this.productStoreService.selectGorvProductsError());
 
   /** A stored choice that can't be read is none: a new one mends it. */
-  private readonly earlierChoice = toSignal(
-    this.lines.pipe(
-      filter(Boolean),
-      switchMap(() => this.mainNumberService.getMainNumber().pipe(catchError(() => EMPTY))),
-    ),
-  );
+  private readonly earlierChoice = toSignal(this.mainNumberService.getMainNumber().pipe(catchError(() => EMPTY)));
   private readonly choice = signal<ItemModel | undefined>(undefined);
   protected readonly mainNumber = computed(() => this.choice() ?? this.earlierChoice());
 

@@ -2,7 +2,7 @@ import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { CustomerStoreService, ErrorService, LoadError, UserStoreService } from '@care-core';
 import { provideTranslateService } from '@ngx-translate/core';
-import { NEVER, Observable, of, ReplaySubject, throwError } from 'rxjs';
+import { NEVER, of, ReplaySubject } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
 import { PageId } from '../native/page-id';
 import { NavigationService } from '../navigation/navigation.service';
@@ -11,7 +11,7 @@ import { errorGuard } from './error.guard';
 
 describe('error page', () => {
   const failure = (status: number): LoadError => ({ name: 'HttpErrorResponse', message: 'technical', status });
-  const navigation = { getPageId: vi.fn((): Observable<PageId> => of(PageId.PRODUCTS)), goToPage: vi.fn() };
+  const navigation = { getPageId: () => of(PageId.PRODUCTS), goToPage: vi.fn(), goToUrl: vi.fn() };
   const loadUser = vi.fn();
   const isLoggedIn = signal(true);
   let userErrors: ReplaySubject<LoadError>;
@@ -86,11 +86,11 @@ describe('error page', () => {
     expect(loadUser).toHaveBeenCalledOnce();
   });
 
-  it('stays when the native app names no page', async () => {
-    vi.spyOn(console, 'error').mockReturnValueOnce();
-    navigation.getPageId.mockReturnValueOnce(throwError(() => new Error()));
+  it('starts the app again when not even the log-in is known', async () => {
+    isLoggedIn.set(false);
     const { page } = await open();
     page.querySelector('button')?.click();
+    expect(navigation.goToUrl).toHaveBeenCalledExactlyOnceWith('/');
     expect(navigation.goToPage).not.toHaveBeenCalled();
   });
 });

@@ -42,10 +42,10 @@ export class ErrorComponent {
   }
 
   protected tryAgain(): void {
-    this.navigationService.getPageId().subscribe({
-      next: (pageId) => void this.navigationService.goToPage(pageId),
-      error: (error: unknown) => console.error(error),
-    });
+    // Nobody is known before the start: it runs again.
+    if (!this.authService.isLoggedIn()) return void this.navigationService.goToUrl('/');
+
+    this.navigationService.getPageId().subscribe((pageId) => void this.navigationService.goToPage(pageId));
   }
 
   protected logOut(): void {

@@ -5,15 +5,19 @@ import { Observable } from 'rxjs';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
+import { watchForDoubleTaps } from './double-tap';
 
 /** Opens documents of the back end. */
 @Injectable({ providedIn: 'root' })
 export class DocumentService {
   private readonly http = inject(HttpClient);
   private readonly nativeBridge = inject(NativeBridgeService);
+  private readonly isDoubleTap = watchForDoubleTaps();
 
   /** The native app fetches and shows a PDF itself. */
   openDocument(url: string, isPdf: boolean): void {
+    if (this.isDoubleTap(url)) return;
+
     if (isPdf) {
       this.nativeBridge.call(NativeAction.OPEN_PDF, [onOrigin(environment.careBackend, url)]);
       return;

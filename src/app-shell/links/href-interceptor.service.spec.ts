@@ -48,6 +48,18 @@ describe('HrefInterceptorService', () => {
     expect(call).not.toHaveBeenCalled();
   });
 
+  it('opens an address once for a double tap', () => {
+    const clock = vi.spyOn(performance, 'now');
+    const openAt = (time: number, url: string) => {
+      clock.mockReturnValue(time);
+      service.requestNativeOpenExternalUrl(url);
+      return call.mock.calls.length;
+    };
+    expect([openAt(0, '/a?page=1'), openAt(300, '/a?page=1'), openAt(900, '/a?page=1')]).toEqual([1, 1, 2]);
+    expect([openAt(901, '/a?page=2'), openAt(902, '/b?pesId=1-a'), openAt(903, '/b?pesId=2-b')]).toEqual([3, 4, 4]);
+    clock.mockRestore();
+  });
+
   it('tells the console no query when nothing opened', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     call.mockReturnValue(of('false'));

@@ -7,6 +7,7 @@ import { fromEvent } from 'rxjs';
 import { environment } from '../environment/environment';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
+import { watchForDoubleTaps } from './double-tap';
 
 /** The web view shows this app's own pages only. Every other address opens through the native app. */
 @Injectable({ providedIn: 'root' })
@@ -14,6 +15,7 @@ export class HrefInterceptorService extends HubNavigationService {
   private readonly destroyRef = inject(DestroyRef);
   private readonly router = inject(Router);
   private readonly nativeBridge = inject(NativeBridgeService);
+  private readonly isDoubleTap = watchForDoubleTaps();
 
   init(): void {
     fromEvent<MouseEvent>(document, 'click')
@@ -43,6 +45,8 @@ export class HrefInterceptorService extends HubNavigationService {
 
   /** Opens in the native app's own browser, or outside the app when `external` is set. */
   requestNativeOpenExternalUrl(url: string, external = false): void {
+    if (this.isDoubleTap(url)) return;
+
     const level = getStepUpLevel(url);
     if (level !== undefined) {
       this.nativeBridge.call(NativeAction.START_STEP_UP, [level]);

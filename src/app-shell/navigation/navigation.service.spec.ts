@@ -10,7 +10,7 @@ import {
   withRouterConfig,
 } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { filter, firstValueFrom, of, Subject } from 'rxjs';
+import { filter, firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -46,6 +46,10 @@ describe('NavigationService', () => {
             page('app-settings/language', { title: 'LANGUAGE' }),
             page('data', { title: 'PROFILE.PERSONAL_DATA.TITLE', keepKey: true }),
             page('error', { routeId: 'ERROR' }),
+            page('help'),
+            page('help/all-subjects'),
+            page('products/mail'),
+            page('dashboard/mail/help'),
             page('untitled'),
             {
               path: 'parent',
@@ -162,6 +166,24 @@ describe('NavigationService', () => {
     await vi.waitFor(() => expect(titles()).toEqual(['1 TITLES.PRODUCTS']));
   });
 
+  it.each([
+    ['/products/mail?x=1', '/products'],
+    ['/dashboard/mail/help', '/products'],
+    ['/help/all-subjects', '/help'],
+    ['/app-settings/language', '/preworld'],
+  ])('leads back from %s, when it is the first page, to %s', async (address, rootPage) => {
+    TestBed.inject(Location).replaceState(address);
+    await navigation.startNavigation(PageId.PRE_WORLD);
+    await navigation.goTo('untitled');
+    navigation.goBack();
+    await vi.waitFor(() => expect(router.url).toBe(address));
+
+    navigation.goBack();
+    await vi.waitFor(() => expect(router.url).toBe(rootPage));
+    await goThroughHistory(1);
+    expect(router.url).toBe('/untitled');
+  });
+
   it('closes the app when the phone leads back from a root page', async () => {
     await navigation.startNavigation(PageId.PRODUCTS);
     await navigation.goTo('app-settings');
@@ -184,6 +206,11 @@ describe('NavigationService', () => {
     await navigation.startNavigation(pageId);
     expect(router.url).toBe(expected);
     expect(syncLiveUpdate).toHaveBeenCalledTimes(updates);
+  });
+
+  it('takes the home page when the phone fails to name one', async () => {
+    call.mockReturnValue(throwError(() => 'failed'));
+    expect(await firstValueFrom(navigation.getPageId())).toBe(PageId.PRE_WORLD);
   });
 
   it('shows load errors from the first page on, but not during the onboarding', async () => {

@@ -3,7 +3,7 @@ import { computed, DestroyRef, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationExtras, Router } from '@angular/router';
 import { convertURLQueryParamsToObject, getPageElement } from '@care-core';
-import { EMPTY, filter, fromEvent, map, Observable, Subscription, switchMap } from 'rxjs';
+import { catchError, EMPTY, filter, fromEvent, map, Observable, of, Subscription, switchMap } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
 import { NativeAction } from '../native/native-action';
@@ -12,7 +12,7 @@ import { NativeTrackingService } from '../native/native-tracking.service';
 import { PageId, PageIdParser } from '../native/page-id';
 import { PlatformService } from '../native/platform.service';
 import { asFirstPage, PageHistoryService } from './page-history.service';
-import { getPathFromUrl, isRootPage } from './page-path';
+import { getPathFromUrl, getRootPage, isRootPage } from './page-path';
 import { getRouteKeyTitle } from './route-title';
 import { trackedPages } from './tracked-pages';
 
@@ -71,9 +71,12 @@ export class NavigationService {
       .subscribe(({ detail }) => this.openTab(PageIdParser.fromString(detail.pageId)));
   }
 
-  /** The page that the native app wants to be shown. */
+  /** The page that the native app wants to be shown; the home page when it fails to say. */
   getPageId(): Observable<PageId> {
-    return this.nativeBridge.call(NativeAction.GET_PAGE_ID).pipe(map(PageIdParser.fromString));
+    return this.nativeBridge.call(NativeAction.GET_PAGE_ID).pipe(
+      map(PageIdParser.fromString),
+      catchError(() => of(PageId.PRE_WORLD)),
+    );
   }
 
   /** When the app was opened at the address of a page, that page comes first, else the one that the native app wants. */
@@ -114,8 +117,10 @@ export class NavigationService {
     return this.goTo(path, { queryParams: { navTitle: title } });
   }
 
+  /** Where no page lies behind, the root page takes the place of this one. Without a header, buttons alone lead on. */
   goBack(): void {
-    this.location.back();
+    if (this.history.depth() > 1) this.location.back();
+    else if (this.showNav()) void this.goTo(getRootPage(this.path()), { replaceUrl: true });
   }
 
   /** The web site knows the pages of this app below "/vavavezir", and some more. */

@@ -68,10 +68,14 @@ export class PageHistoryService {
     this.pages.update((pages) => pages.slice(0, 1));
   }
 
-  private leavePage({ restoredState }: NavigationStart): void {
+  private leavePage({ navigationTrigger, restoredState }: NavigationStart): void {
     const [page] = this.pages();
     if (page) page.scrolledTo = getPageElement()?.scrollTop ?? 0;
     if (restoredState) this.pages.set(this.entries.get(restoredState.navigationId) ?? []);
+    // An entry that the router doesn't know is new, as that of a link within the page: the present page lies behind it.
+    else if (navigationTrigger === 'popstate') {
+      this.pages.update((pages) => [{ path: '', title: undefined, scrolledTo: 0 }, ...pages]);
+    }
   }
 
   private openPage(): void {

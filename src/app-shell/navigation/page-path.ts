@@ -18,3 +18,12 @@ export const getPathFromUrl = (url: string): string =>
 
 /** No page lies behind a root page; the native app's tab bar leads from one to the next. */
 export const isRootPage = (path: string): boolean => rootPages.includes(path);
+
+const sections = new Map([
+  ['products', PageId.PRODUCTS],
+  ['dashboard', PageId.PRODUCTS],
+  ['help', PageId.HELP],
+]);
+
+/** The root page of the tab to which a page belongs. */
+export const getRootPage = (path: string): PageId => sections.get(path.split('/')[0]) ?? PageId.PRE_WORLD;

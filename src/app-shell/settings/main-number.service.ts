@@ -1,19 +1,23 @@
 import { inject, Injectable } from '@angular/core';
 import { ItemModel, ProductStoreService } from '@care-core';
-import { map, Observable, of, switchMap, take } from 'rxjs';
+import { map, Observable, switchMap } from 'rxjs';
 import { mainNumberSetting, SettingsService } from './settings.service';
 
 /** Which mobile line the home page shows. The log-out forgets it. */
 @Injectable({ providedIn: 'root' })
 export class MainNumberService {
   private readonly settings = inject(SettingsService);
-  private readonly productStore = inject(ProductStoreService);
+  private readonly lines = inject(ProductStoreService).selectUnwrappedMobileSubscriptions();
 
-  /** Who has a single line need not choose it. */
+  /**
+   * The setting only says which line; what that line is today, the inventory knows. One that is missing there counts as
+   * not chosen and may be back with the next load. Who has a single line need not choose it.
+   */
   getMainNumber(): Observable<ItemModel | null> {
-    return this.settings
-      .getItem(mainNumberSetting)
-      .pipe(switchMap((stored) => (stored ? of<ItemModel>(JSON.parse(stored)) : this.getOnlyNumber())));
+    return this.settings.getItem(mainNumberSetting).pipe(
+      map((stored): string | undefined => (stored ? JSON.parse(stored).name : undefined)),
+      switchMap((chosen) => this.lines.pipe(map((lines) => findMainNumber(lines ?? [], chosen)))),
+    );
   }
 
   setMainNumber(item: ItemModel): void {
@@ -21,13 +25,10 @@ export class MainNumberService {
   }
 
   hasMobileNumber(): Observable<boolean> {
-    return this.productStore.selectUnwrappedMobileSubscriptions().pipe(map((items) => !!items?.length));
+    return this.lines.pipe(map((lines) => !!lines?.length));
   }
+}
 
-  private getOnlyNumber(): Observable<ItemModel | null> {
-    return this.productStore.selectUnwrappedMobileSubscriptions().pipe(
-      take(1),
-      map((items) => (items?.length === 1 ? items[0] : null)),
-    );
-  }
+function findMainNumber(lines: ItemModel[], chosen: string | undefined): ItemModel | null {
+  return lines.find(({ name }) => name === chosen) ?? (lines.length === 1 ? lines[0] : null);
 }

@@ -19,7 +19,8 @@ describe('settings', () => {
   };
 
   it.each([
-    ['{"name":"stored"}', ['a', 'b'], { name: 'stored' }],
+    ['{"name":"b","description":"old plan"}', ['a', 'b'], { name: 'b' }],
+    ['{"name":"gone"}', ['a', 'b'], null],
     ['', ['a'], { name: 'a' }],
     [null, ['a', 'b'], null],
     [null, [], null],

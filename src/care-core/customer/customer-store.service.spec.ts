@@ -112,8 +112,9 @@ describe('CustomerStoreService', () => {
 
   it.each([
     { stored: '', details: [anna], selected: '100' },
-    { stored: '', details: [anna, ben], selected: undefined },
-    { stored: '101', details: [anna, ben], selected: '101' },
+    { stored: '', details: [{ ...anna, address: { city: 'Chur' } }, ben], selected: '101' },
+    { stored: 'gone', details: [anna, { ...carla, address: { city: 'Chur' } }], selected: '102' },
+    { stored: '100', details: [anna, ben, carla], selected: '100' },
   ])('preselects $selected of $details.length customers when "$stored" was chosen last', (example) => {
     sessionStorage.setItem('selectedCompanyVcn', example.stored);
     TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();

@@ -2,9 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { map, Observable, tap } from 'rxjs';
 import { CareSessionStorageService, SessionStorageKey } from '../http/care-session-storage.service';
 import { onLogOut } from '../store/log-out';
+import { CustomerModel } from './customer.model';
 import { CustomerStoreService } from './customer-store.service';
 
-/** Selects the customer that the user chose last, or the only one there is. */
+/** Selects the customer that was chosen last. Where none was, the head office stands for all, or the first of them. */
 @Injectable({ providedIn: 'root' })
 export class PreSelectCustomerService {
   private readonly customerStoreService = inject(CustomerStoreService);
@@ -16,12 +17,17 @@ export class PreSelectCustomerService {
 
   preSelectCustomer(): Observable<string | undefined> {
     return this.customerStoreService.selectCustomerList().pipe(
-      map((customers) => this.getLastVcn() || (customers.length === 1 ? customers[0].vcn : undefined)),
+      map((customers) => this.findCustomer(customers).vcn),
       tap((vcn) => this.customerStoreService.setPreselectedVcn(vcn)),
     );
   }
 
-  private getLastVcn(): string | null {
-    return this.sessionStorageService.getStringValue(SessionStorageKey.SELECTED_COMPANY_VCN);
+  private findCustomer(customers: CustomerModel[]): CustomerModel {
+    const lastVcn = this.sessionStorageService.getStringValue(SessionStorageKey.SELECTED_COMPANY_VCN);
+    return (
+      customers.find(({ vcn }) => vcn === lastVcn) ??
+      customers.find(({ isHeadquarter }) => isHeadquarter) ??
+      customers[0]
+    );
   }
 }

@@ -25,6 +25,12 @@ const stacks = {
   },
 };
 
+const idOfStack = (kind: string) => `stacked${kind.replace(' ', '')}`;
+
+/** The key of the title that tile and list share; undefined when the id is none of a stacked tile. */
+export const titleOfStack = (id: string | null): string | undefined =>
+  Object.entries(stacks).find(([kind]) => idOfStack(kind) === id)?.[1].name;
+
 export function getStackedMobileItem(
   inventory: InventoryEntry[],
   kind: ProductType.MOBILE_VOICE | ProductType.MOBILE_DATA,
@@ -50,7 +56,7 @@ export function createStackedMobileTile(
     ...buildEmptyItemModel(),
     ...stacks[kind],
     ...getStatusForStackedTile(numBlocked, numSuspended),
-    id: `stacked${kind.replace(' ', '')}`,
+    id: idOfStack(kind),
     description: `(${count})`,
     numBlocked,
     numSuspended,

@@ -1,10 +1,16 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, injectSessionContext, ItemModel, RiloUrlFactoryService } from '@care-core';
+import {
+  DashboardUrlFactoryService,
+  injectSessionContext,
+  ItemModel,
+  OutgoingDeepLinkUseCase,
+  RiloUrlFactoryService,
+} from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
+import { helmdeckPage } from '../lines/helmdeck-page';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
-import { dataPackageLink } from '../usage/data-package-link';
 
 const topic = topicsOf('USAGES.RELATED_TOPICS', 'current-usage');
 
@@ -20,12 +26,15 @@ export class CurrentUsageRelatedTopicsComponent {
   private readonly riloUrls = inject(RiloUrlFactoryService);
   private readonly t = injectTexts('USAGES.RELATED_TOPICS');
   private readonly context = injectSessionContext();
-  private readonly purchaseUrl = dataPackageLink(() => this.mobileProduct()?.name);
+  private readonly buyData = helmdeckPage(
+    OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES,
+    () => this.mobileProduct()?.name,
+  );
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => {
-    const [line, context, purchaseUrl] = [this.mobileProduct(), this.context(), this.purchaseUrl()];
-    if (!line || !context || !purchaseUrl) return [];
+    const [line, context] = [this.mobileProduct(), this.context()];
+    if (!line || !context) return [];
 
     const optionsUrl = this.dashboardUrls.getOptionsMobileSubpageUrl(line.bundleIntegrationId);
     return [
@@ -35,7 +44,7 @@ export class CurrentUsageRelatedTopicsComponent {
         'manage-additional-packages',
         `${optionsUrl}/${OptionsAccordion.ADDITIONAL_OPTIONS}`,
       ),
-      topic('DATA_PACKAGE', 'buy-datapackages', purchaseUrl),
+      topic('DATA_PACKAGE', 'buy-datapackages', this.buyData),
       topic('INFOS_COUNTRYGROUPS', 'infos-countrygroups', this.t('COUNTRYGROUPS_URL')),
     ];
   });

@@ -66,7 +66,7 @@ export class DeviceComponent {
   protected readonly componentStatusModel = computed(() => {
     const entry = this.ownEntry();
     if (!entry) return createLoadingStatusModel();
-    return entry.error ? createErrorStatusModel() : undefined;
+    return entry.error || !this.devices().length ? createErrorStatusModel() : undefined;
   });
 
   constructor() {

@@ -14,22 +14,29 @@ const byPriority = [
 
 const { NOT_SET, DISPLAYABLE, NOT_DISPLAYABLE } = WidgetDisplayableState;
 
-type DisplayableWidgets = ReadonlyMap<MobileHubWidget, WidgetDisplayableState>;
+/** What the widgets of one line have reported. */
+export interface DisplayableWidgets {
+  readonly states: ReadonlyMap<MobileHubWidget, WidgetDisplayableState>;
+  /** Those whose reports were missing when the hub decided what it shows; undefined until it has. */
+  readonly late?: readonly MobileHubWidget[];
+}
 
-export const noReports: DisplayableWidgets = new Map(byPriority.map((name) => [name, NOT_SET]));
+export const noReports: DisplayableWidgets = { states: new Map(byPriority.map((name) => [name, NOT_SET])) };
 
-/** The limit is applied once, by the report that completes the set. A later one only counts for its own widget. */
+/** The report that completes the set brings the decision. A later one only counts for its own widget. */
 export function addReport(widgets: DisplayableWidgets, event: WidgetDisplayableEvent): DisplayableWidgets {
-  const reported = new Map(widgets).set(event.name, event.isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE);
-  return haveAllReported(reported) && !haveAllReported(widgets) ? applyHubDisplayableLogic(reported) : reported;
+  const states = new Map(widgets.states).set(event.name, event.isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE);
+  const reported = { ...widgets, states };
+  return [...states.values()].includes(NOT_SET) ? reported : decide(reported);
 }
 
-export const haveAllReported = (widgets: DisplayableWidgets): boolean => ![...widgets.values()].includes(NOT_SET);
-
-export const displayableOf = (widgets: DisplayableWidgets): MobileHubWidget[] =>
-  byPriority.filter((name) => widgets.get(name) === DISPLAYABLE);
-
-function applyHubDisplayableLogic(widgets: DisplayableWidgets): DisplayableWidgets {
-  const shown = displayableOf(widgets).slice(0, MAXIMUM_DISPLAYED_WIDGETS);
-  return new Map(byPriority.map((name) => [name, shown.includes(name) ? DISPLAYABLE : NOT_DISPLAYABLE]));
+/** Applies the limit, once, to the reports that are there. */
+export function decide(widgets: DisplayableWidgets): DisplayableWidgets {
+  if (widgets.late) return widgets;
+  const states = new Map(widgets.states);
+  for (const name of displayableOf(widgets).slice(MAXIMUM_DISPLAYED_WIDGETS)) states.set(name, NOT_DISPLAYABLE);
+  return { states, late: byPriority.filter((name) => states.get(name) === NOT_SET) };
 }
+
+export const displayableOf = ({ states }: DisplayableWidgets): MobileHubWidget[] =>
+  byPriority.filter((name) => states.get(name) === DISPLAYABLE);

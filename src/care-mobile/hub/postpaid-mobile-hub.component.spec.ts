@@ -18,7 +18,7 @@ import {
   refreshed,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
@@ -136,6 +136,26 @@ describe('the hub', () => {
     );
   });
 
+  it.each([
+    [forwarding('activated'), 'visible'],
+    [[], 'hidden'],
+  ])('waits five seconds for a slow answer, whose place then stays (%#)', async (quickActions, visibility) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const hub = await open();
+    const slow = requestTo('quick-actions');
+    answer();
+    expect(hub.isWaiting()).toBe(true);
+
+    vi.advanceTimersByTime(5000);
+    const places = hub.shown();
+    expect([hub.isWaiting(), places.length]).toEqual([false, 4]);
+    slow.flush(quickActions);
+
+    expect(hub.shown()).toEqual(places);
+    expect(getComputedStyle(hub.find('care-quick-action')!).visibility).toBe(visibility);
+    vi.useRealTimers();
+  });
+
   it('stays as it is when a refresh brings the same line anew', async () => {
     const hub = await open();
     answer();
@@ -153,7 +173,7 @@ describe('the hub', () => {
     TestBed.inject(Store).dispatch(refreshed());
     const asked = answer();
 
-    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);
+    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([10, 10, null]);
   });
 
   it('starts over for another line, and keeps nothing of the one before', async () => {
@@ -300,7 +320,7 @@ it.each([
   hub.press('switched off');
   hub.press('care-switch input');
 
-  expect(answer({ toggle })).toEqual(['/qox/toggle']);
+  expect(answer({ toggle }).filter((url) => url === '/qox/toggle')).toHaveLength(1);
   expect(hub.widget('quick-action')).toBe(outcome);
   expect(hub.events().slice(4)).toEqual([`${action} tile-quick-access mobile-hub forward-calls`]);
 

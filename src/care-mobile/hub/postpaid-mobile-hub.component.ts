@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { booleanAttribute, Component, computed, inject, input, linkedSignal, output } from '@angular/core';
+import { booleanAttribute, Component, computed, effect, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, TrackingEvent, TrackingService } from '@front-end-library';
@@ -7,12 +7,12 @@ import { catchError, EMPTY, map, Observable, of } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { injectTexts } from '../texts/texts';
-import { addReport, displayableOf, haveAllReported, noReports } from './displayable-widgets';
+import { addReport, decide, DisplayableWidgets, displayableOf, noReports } from './displayable-widgets';
 import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';
 import { MobileHubNotificationsComponent } from './notifications/mobile-hub-notifications.component';
 import { SuspendedLineComponent } from './suspended-line.component';
-import { MobileHubWidget, WidgetDisplayableEvent } from './widget-report';
+import { MobileHubWidget, WidgetDisplayableEvent, WidgetDisplayableState } from './widget-report';
 import { ChangeSubscriptionWidgetComponent } from './widgets/change-subscription-widget.component';
 import { DeviceInformationWidgetComponent } from './widgets/device-information-widget.component';
 import { PostpaidHubUsageComponent } from './widgets/postpaid-hub-usage.component';
@@ -20,9 +20,12 @@ import { PostpaidOptionsWidgetComponent } from './widgets/postpaid-options-widge
 import { QuickActionComponent } from './widgets/quick-action.component';
 import { SimplePayWidgetComponent } from './widgets/simple-pay-widget.component';
 
+/** No slow answer holds the other widgets up for longer. */
+const LONGEST_WAIT_MS = 5000;
+
 /**
  * One postpaid line at a glance. Each widget loads what it shows and reports whether that is anything.
- * They stay under a loader until all have reported, so the layout changes only once.
+ * They stay under a loader until all have reported, so the layout changes only once. One that is late moves no other.
  */
 @Component({
   selector: 'care-postpaid-mobile-hub',
@@ -52,6 +55,25 @@ import { SimplePayWidgetComponent } from './widgets/simple-pay-widget.component'
     care-loader {
       display: contents;
     }
+
+    /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. */
+    .hub-widgets > .late {
+      grid-template-rows: auto 1fr auto;
+      min-height: 9.5rem;
+
+      @media (width >= 768px) {
+        min-height: 15.25rem;
+      }
+    }
+
+    /* With price and badges, which come with the contract */
+    care-mobile-hub-header.late {
+      min-height: 7.875rem;
+    }
+
+    .vacant {
+      visibility: hidden;
+    }
   `,
 })
 export class PostpaidMobileHubComponent {
@@ -59,7 +81,6 @@ export class PostpaidMobileHubComponent {
   readonly vcn = input<string>();
   readonly isSme = input(false, { transform: booleanAttribute });
   readonly devices = input<DeviceConfig | null>();
-  readonly onNoDeviceClicked = output<void>();
 
   private readonly mobilesComponentService = inject(MobilesComponentService);
   private readonly isPermittedService = inject(IsPermittedService);
@@ -72,7 +93,8 @@ export class PostpaidMobileHubComponent {
   /** A refresh brings a new record of the same line: its widgets have nothing new to report. */
   private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
-  protected readonly allWidgetShowableDataAvailable = computed(() => haveAllReported(this.displayableWidgets()));
+  protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
+  protected readonly isAnyLate = computed(() => !!this.displayableWidgets().late?.length);
 
   private readonly permission = sideAnswer(
     () => (this.isSme() ? this.mobileItem().bundleIntegrationId : undefined),
@@ -80,14 +102,40 @@ export class PostpaidMobileHubComponent {
   );
   protected readonly hasSubscriptionPermission = computed(() => this.permission() ?? true);
 
+  constructor() {
+    effect((onCleanup) => {
+      if (!this.lineOfWidgets()) return;
+      const timer = setTimeout(() => this.change(decide), LONGEST_WAIT_MS);
+      onCleanup(() => clearTimeout(timer));
+    });
+  }
+
   protected setDisplayableWidgets(event: WidgetDisplayableEvent): void {
-    const wasDecided = this.allWidgetShowableDataAvailable();
-    this.displayableWidgets.update((widgets) => addReport(widgets, event));
-    if (!wasDecided && this.allWidgetShowableDataAvailable()) this.triggerViewEvents();
+    this.change((widgets) => addReport(widgets, event));
   }
 
   protected isHidden(widget: MobileHubWidget): boolean {
-    return this.allWidgetShowableDataAvailable() && !displayableOf(this.displayableWidgets()).includes(widget);
+    return this.allWidgetShowableDataAvailable() && this.hasNothingToShow(widget) && !this.isLate(widget);
+  }
+
+  /** The others stand already, so its place stays as it is, also when there is nothing to show in it. */
+  protected placeOf(widget: MobileHubWidget): string {
+    if (!this.isLate(widget)) return '';
+    return this.hasNothingToShow(widget) ? 'late vacant' : 'late';
+  }
+
+  private isLate(widget: MobileHubWidget): boolean {
+    return !!this.displayableWidgets().late?.includes(widget);
+  }
+
+  private hasNothingToShow(widget: MobileHubWidget): boolean {
+    return this.displayableWidgets().states.get(widget) === WidgetDisplayableState.NOT_DISPLAYABLE;
+  }
+
+  private change(step: (widgets: DisplayableWidgets) => DisplayableWidgets): void {
+    const wasDecided = this.allWidgetShowableDataAvailable();
+    this.displayableWidgets.update(step);
+    if (!wasDecided && this.allWidgetShowableDataAvailable()) this.triggerViewEvents();
   }
 
   private triggerViewEvents(): void {

@@ -1,11 +1,11 @@
 import { Component, input } from '@angular/core';
-import { ItemModel } from '@care-core';
+import { CarePhoneNumberFormattedPipe, ItemModel } from '@care-core';
 import { LibTemporaryDisconnectionComponent } from '@front-end-library';
 
 /** All that the hub of a suspended line has: the way to resume it. Few lines need its code. */
 @Component({
   selector: 'care-suspended-line',
-  imports: [LibTemporaryDisconnectionComponent],
+  imports: [CarePhoneNumberFormattedPipe, LibTemporaryDisconnectionComponent],
   template: `
     <lib-temporary-disconnection
       class="column"
@@ -13,7 +13,7 @@ import { LibTemporaryDisconnectionComponent } from '@front-end-library';
       [vcn]="vcn()"
       [assetIntegrationId]="mobileItem().bundleIntegrationId"
       [customerSegment]="isSme() ? 'SME' : 'RES'"
-      [msisdn]="mobileItem().name"
+      [msisdn]="mobileItem().name | carePhoneNumberFormatted"
       [barringStatus]="mobileItem().barringStatus"
     />
   `,

@@ -31,6 +31,11 @@ export class MobileFilterBarComponent implements OnChanges {
     this.applyCriteria();
   }
 
+  /** Its cross empties the field without a callback. */
+  protected showAllWhenEmptied({ value }: HTMLElement & { value?: string }): void {
+    if (!value && this.listingTableState().searchInput) this.searchMobiles('');
+  }
+
   protected applyCriteria(): void {
     this.onFiltered.emit(findMobiles(this.allMobiles(), this.listingTableState()));
   }

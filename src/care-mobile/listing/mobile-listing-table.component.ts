@@ -4,18 +4,21 @@ import {
   computed,
   CUSTOM_ELEMENTS_SCHEMA,
   effect,
+  ElementRef,
   inject,
   input,
   OnChanges,
   signal,
   SimpleChanges,
   untracked,
+  viewChildren,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import {
   CarePhoneNumberFormattedPipe,
   DeepLinkQueryParameter,
+  injectFocusAfterRender,
   ItemModel,
   ItemStatus,
   ListingFilterSettings,
@@ -68,6 +71,8 @@ export class MobileListingTableComponent implements OnChanges {
   private readonly trackingService = inject(TrackingService);
   private readonly urlService = inject(UrlService);
   private readonly router = inject(Router);
+  private readonly focusAfterRender = injectFocusAfterRender();
+  private readonly rows = viewChildren<ElementRef<HTMLElement>>('row');
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
 
   protected readonly ProductType = ProductType;
@@ -79,9 +84,12 @@ export class MobileListingTableComponent implements OnChanges {
   protected readonly shownMobiles = signal<ItemModel[]>([]);
   protected readonly selectedMobile = signal<ItemModel | undefined>(undefined);
 
+  /** The focus goes on with the first of the new ones: the button may be gone. */
   protected readonly showMoreMobiles = (count: number) => {
+    const shown = this.shownMobiles().length;
     this.listingTableState().numberOfShownResults = count;
     this.showFirstRows();
+    this.focusAfterRender(() => this.rows().at(shown));
   };
 
   constructor() {

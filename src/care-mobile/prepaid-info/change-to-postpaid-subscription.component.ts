@@ -42,7 +42,7 @@ const TARGET_SYSTEM_ASPECT = 'ng';
         [buttonText]="t('BUTTON')"
         (onButtonClick)="createUrlAndNavigateToChangeSubscription()"
       />
-      <care-card-error card-error (onClose)="walk.close()" />
+      <care-card-error card-error [optionalHttpErrorResponse]="walk.error()" (onClose)="walk.close()" />
     </qox-card>
   `,
 })
@@ -72,8 +72,6 @@ export class ChangeToPostpaidSubscriptionComponent {
 
     this.walk.ask({
       send: () => this.exchange.generateExchangeId(this.describeLine(vcn), vcn, TTL_IN_MINUTES),
-      spinner: false,
-      errorState: CardState.DEFAULT,
       done: ({ exchangeId }) => this.openShop(exchangeId),
     });
   }

@@ -1,17 +1,9 @@
 import { Component, inject, input } from '@angular/core';
-import {
-  HelmdeckUrlFactoryService,
-  injectAgentView,
-  injectWithVcn,
-  OutgoingDeepLinkUseCase,
-  PriceDotdashPipe,
-  sideAnswer,
-} from '@care-core';
+import { injectAgentView, injectWithVcn, OutgoingDeepLinkUseCase, PriceDotdashPipe } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
-import { cardWalk, WindowRef } from '@front-end-library';
+import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, Observable, of } from 'rxjs';
-import { injectHelmdeckLink } from '../lines/helmdeck-link';
+import { helmdeckPage } from '../lines/helmdeck-page';
 import { PrepaidBalanceStoreService } from '../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../texts/texts';
 
@@ -51,26 +43,12 @@ export class TopUpPrepaidBalanceWidgetComponent {
 
   private readonly withVcn = injectWithVcn();
   private readonly balances = inject(PrepaidBalanceStoreService);
-  private readonly helmdeckUrls = inject(HelmdeckUrlFactoryService);
-  private readonly windowRef = inject(WindowRef);
-  private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
-  private readonly helmdeckTopUpLinkUrl = sideAnswer(this.msisdn, (msisdn) =>
-    msisdn ? this.getTopUpUrl(msisdn) : EMPTY,
-  );
 
   protected readonly t = injectTexts('PREPAID.BALANCE');
   protected readonly agentView = injectAgentView();
+  protected readonly topUp = helmdeckPage(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE, this.msisdn);
   protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,
     load: (id) => this.withVcn((vcn) => this.balances.checkAndLoadPrepaidBalance(vcn, id)),
   });
-
-  protected topUp(): void {
-    const address = this.helmdeckTopUpLinkUrl();
-    if (address) this.windowRef.secureOpen(address, '_self');
-  }
-
-  private getTopUpUrl(msisdn: string): Observable<string> {
-    return this.topUpLinkOf(msisdn).pipe(catchError(() => of(this.helmdeckUrls.returnHelmdeckBaseUrl())));
-  }
 }

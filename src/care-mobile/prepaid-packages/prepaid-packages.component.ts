@@ -1,9 +1,8 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, sideAnswer } from '@care-core';
-import { LinkCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
+import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
+import { ButtonCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { AriaCardLocation, CARD_KIT } from '@front-end-library';
-import { EMPTY } from 'rxjs';
-import { injectHelmdeckLink } from '../lines/helmdeck-link';
+import { helmdeckPage } from '../lines/helmdeck-page';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf } from '../prepaid/packages-of';
 import { injectTexts } from '../texts/texts';
@@ -12,22 +11,20 @@ import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usa
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({
   selector: 'care-prepaid-packages',
-  imports: [CARD_KIT, LinkCardComponent, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
+  imports: [ButtonCardComponent, CARD_KIT, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
   templateUrl: './prepaid-packages.component.html',
   styles: '.check-list vyn-icon { flex: none; margin-block: -4px; }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidPackagesComponent {
-  private readonly packagesLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_VIEW_PACKAGES);
-
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly PeriodBarHeading = PeriodBarHeading;
   protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');
   protected readonly mobile = subpageMobileLineOrStart('MOBILE.OPTIONS.NAVIGATION.TITLE');
   protected readonly prepaidFreeunitPackages = packagesOf(this.mobile);
-  protected readonly helmdeckPackageLink = sideAnswer(
+  protected readonly openPackages = helmdeckPage(
+    OutgoingDeepLinkUseCase.HELMDECK_VIEW_PACKAGES,
     () => this.mobile()?.name,
-    (phoneNumber) => (phoneNumber ? this.packagesLinkOf(phoneNumber) : EMPTY),
   );
 
   constructor() {

@@ -62,7 +62,7 @@ it.each<Type<unknown>>([PrepaidCurrentUsageComponent, PrepaidPackagesComponent])
 );
 
 describe('the top-up card', () => {
-  it('states no credit that it has not got, and falls back on the start of the portal', () => {
+  it('states no credit that it has not got, and opens the start of the portal when there is no better address', () => {
     const opened = setUpPrepaid();
     const card = openCard(TopUpPrepaidBalanceWidgetComponent, line);
     card.press('Top up credit');
@@ -70,7 +70,6 @@ describe('the top-up card', () => {
 
     answer('prepaidBalance', 500);
     answer('top-up-balance', 500);
-    card.press('Top up credit');
     expect([card.text(), opened]).toEqual([expect.stringContaining('cannot be displayed'), ['/portal']]);
   });
 });
@@ -100,17 +99,17 @@ describe('the change to a subscription', () => {
     expect(opened).toEqual([address]);
   });
 
-  it('stays as it is when the deposit fails, and shows an error without a number', () => {
+  it('shows that it waits, and an error when the deposit fails or the number is missing', () => {
     const opened = setUpPrepaid();
     const card = openCard(ChangeToPostpaidSubscriptionComponent, line);
     card.press('Switch to subscription');
+    expect(card.state()).toBe('SPINNER');
     answer('parameterexchange', 500);
-    expect([card.state(), opened]).toEqual(['DEFAULT', []]);
+    expect([card.state(), opened]).toEqual(['PROCESS_ERROR', []]);
 
+    card.press('care-card-error button');
     card.setInputs({ msisdn: '' });
     card.press('Switch to subscription');
     expect(card.state()).toBe('PROCESS_ERROR');
-    card.press('care-card-error button');
-    expect(card.state()).toBe('DEFAULT');
   });
 });

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { injectIsSme, injectVcn, ItemModel } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
@@ -25,20 +25,13 @@ import { MobileListingComponent } from '../listing/mobile-listing.component';
         <care-prepaid-mobile-hub [mobileItem]="item" [vcn]="vcn()" [devices]="devices()" />
       }
     } @else {
-      <care-postpaid-mobile-hub
-        [mobileItem]="item"
-        [vcn]="vcn()"
-        [isSme]="isSme()"
-        [devices]="devices()"
-        (onNoDeviceClicked)="onNoDeviceClicked.emit()"
-      />
+      <care-postpaid-mobile-hub [mobileItem]="item" [vcn]="vcn()" [isSme]="isSme()" [devices]="devices()" />
     }
   `,
   styles: ':host { display: block; }',
 })
 export class MobilePanelComponent {
   readonly mobileItem = input.required<ItemModel>();
-  readonly onNoDeviceClicked = output<void>();
 
   protected readonly mobilesComponentService = inject(MobilesComponentService);
 

@@ -2,14 +2,7 @@ import { ApplicationRef } from '@angular/core';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import {
-  buildEmptyItemModel,
-  ErrorStoreService,
-  ItemModel,
-  ProductStoreService,
-  ProductType,
-  ScrollService,
-} from '@care-core';
+import { buildEmptyItemModel, ItemModel, ProductStoreService, ProductType, ScrollService } from '@care-core';
 import { TrackingService, WindowRef } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
@@ -42,7 +35,6 @@ describe('MobileProductsComponent', () => {
     TestBed.configureTestingModule({
       deferBlockBehavior: DeferBlockBehavior.Manual,
       providers: [
-        { provide: ErrorStoreService, useValue: {} },
         provideRouter([
           { path: 'products', component: MobileProductsComponent },
           { path: 'mobile-hub', children: [{ path: '**', children: [] }] },

@@ -1,14 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import {
-  DeepLinkQueryParameter,
-  ErrorStoreService,
-  ItemModel,
-  ProductStoreService,
-  ResponsiveService,
-  ScrollService,
-} from '@care-core';
+import { DeepLinkQueryParameter, ItemModel, ProductStoreService, ResponsiveService } from '@care-core';
 import { HubRenderService, ScrollToHubDirective } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -25,8 +18,6 @@ export class MobileProductsComponent {
   private readonly mobilesComponentService = inject(MobilesComponentService);
   private readonly responsiveService = inject(ResponsiveService);
   private readonly hubRenderService = inject(HubRenderService);
-  private readonly errorStoreService = inject(ErrorStoreService);
-  private readonly scrollService = inject(ScrollService);
   private readonly loadedMobiles = toSignal(inject(ProductStoreService).selectMobileSubscriptions());
   private readonly breakpointChange = toSignal(this.responsiveService.onBreakpointChange());
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
@@ -55,10 +46,5 @@ export class MobileProductsComponent {
   protected preventScrolling(mobile: ItemModel): boolean {
     const namesLine = !!this.query()?.has(DeepLinkQueryParameter.STACKED_HUB);
     return namesLine && this.mobilesComponentService.isVoiceStackedOrDataStacked(mobile);
-  }
-
-  protected reportMissingDevice(): void {
-    this.errorStoreService.dispatchComponentError();
-    this.scrollService.animate({ anchor: 0 });
   }
 }

@@ -39,6 +39,8 @@ export class TileComponent implements OnInit, OnChanges {
   readonly isDisabled = input(false, { transform: booleanAttribute });
   /** A tap does nothing at all. Looking disabled alone doesn't stop it. */
   readonly ignoresTaps = input(false, { transform: booleanAttribute });
+  /** What the last tap leads to is on its way. */
+  readonly isBusy = input(false, { transform: booleanAttribute });
   readonly analytics = input<TileAnalytics | null>();
   readonly clickTile = output();
 

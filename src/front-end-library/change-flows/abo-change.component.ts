@@ -11,6 +11,7 @@ import { Choice } from './change-flow.service';
       kind="abo-change"
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
+      [phoneNumber]="msisdn()"
       [wantedState]="wantedState"
       [target]="targetAboSkuCode()"
     />
@@ -22,7 +23,7 @@ export class LibAboChangeComponent {
   readonly assetIntegrationId = input<string | null>();
   readonly currentAboSkuCode = input<string | null>();
   readonly targetAboSkuCode = input<string | null>();
-  // Told by the cards that place it; the back end needs none of it.
+  /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
 
   protected readonly wantedState = ({ code }: Choice) => (code === this.currentAboSkuCode() ? undefined : true);

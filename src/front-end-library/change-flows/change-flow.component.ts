@@ -32,6 +32,8 @@ export class ChangeFlowComponent {
   readonly kind = input.required<ChangeFlowKind>();
   readonly vcn = input<string | null>();
   readonly assetIntegrationId = input<string | null>();
+  /** The number of the line that changes, as the customer knows it. */
+  readonly phoneNumber = input<string | null>();
   /** The state that the customer may ask of a choice; undefined for none. */
   readonly wantedState = input.required<(choice: Choice) => boolean | undefined>();
   /** The code of the choice that the customer came for. */

@@ -10,6 +10,7 @@ import { ChangeFlowComponent } from './change-flow.component';
       kind="temporary-disconnection"
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
+      [phoneNumber]="msisdn()"
       [wantedState]="wantedState"
     />
   `,
@@ -20,8 +21,9 @@ export class LibTemporaryDisconnectionComponent {
   readonly assetIntegrationId = input<string | null>();
   readonly subscriptionStatus = input<string | null>();
   readonly barringStatus = input<string | null>();
-  // Told by the cards that place it; the back end needs none of it.
+  /** Told by the cards that place it; the back end doesn't need it. */
   readonly customerSegment = input<string | null>();
+  /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
 
   protected readonly wantedState = () => {

@@ -6,14 +6,16 @@ import { injectLanguage, PriceDotdashPipe, toDate } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap } from 'rxjs';
 import { BillsStoreService } from '../bills-data/bills-store.service';
+import { followBills } from '../bills-data/follow-bills';
 import { Invoice, isPaid } from '../bills-data/invoice.service';
+import { MissingBillsComponent } from '../bills/missing-bills.component';
 
 const dateLocales = { de: 'de-CH', fr: 'fr-CH', it: 'it-CH', en: 'en-GB' };
 
 /** One of the bills that the store holds. */
 @Component({
   selector: 'kiv-bill-detail',
-  imports: [MenuRowComponent, PriceDotdashPipe, TranslatePipe],
+  imports: [MenuRowComponent, MissingBillsComponent, PriceDotdashPipe, TranslatePipe],
   templateUrl: './bill-detail.component.html',
   styleUrl: './bill-detail.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -25,6 +27,7 @@ export class BillDetailComponent {
 
   protected readonly links = inject(LinkService);
   protected readonly isPaid = isPaid;
+  protected readonly bills = followBills();
   protected readonly invoice = toSignal(
     inject(ActivatedRoute).paramMap.pipe(switchMap((parameters) => this.getInvoiceFromId(parameters.get('invoiceId')))),
   );

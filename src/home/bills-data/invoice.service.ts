@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { CustomerModel, injectLanguage } from '@care-core';
+import { CustomerModel, injectLanguage, required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { Observable, tap } from 'rxjs';
 
 export interface InvoicesResponse {
   /** Only the first counts. */
@@ -60,8 +60,16 @@ export class InvoiceService {
   }
 
   private getInvoices(vcn: string, limits: Record<string, number>): Observable<InvoicesResponse> {
-    return this.http.get(backEndAddress`/qox/rir/v1/billing/customers/${vcn}/invoices`, {
-      params: { ...limits, language: this.language() },
-    });
+    return this.http
+      .get<InvoicesResponse>(backEndAddress`/qox/rir/v1/billing/customers/${vcn}/invoices`, {
+        params: { ...limits, language: this.language() },
+      })
+      .pipe(tap(assertAmounts));
   }
+}
+
+/** A bill says how much is to be paid; 0 is an amount too. */
+function assertAmounts({ customers }: InvoicesResponse): void {
+  const invoices = customers?.[0]?.billprofiles?.flatMap((profile) => profile.invoices ?? []) ?? [];
+  invoices.forEach(({ totalAmount }) => required(totalAmount, 'A bill has no amount'));
 }

@@ -66,6 +66,7 @@ describe('the list', () => {
     [{ customers: [] }, 'as soon as the first bill'],
     [{}, 'Try again'],
     [500, 'Try again'],
+    [billsAnswer([aBill('paid'), { ...aBill('overdue'), totalAmount: '' }]), 'Try again'],
   ])('meets %j with "%s"', (body, text) => {
     loadBills(body);
     expect(openCard(BillsComponent).text('kiv-bills-error')).toContain(text);

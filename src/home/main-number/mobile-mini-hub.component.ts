@@ -12,7 +12,7 @@ interface LimitedFreeunit extends FreeUnit {
   percentage: number;
 }
 
-/** The main number, with a ring for each unit of its plan that can run out. */
+/** The main number, with a ring for each unit of its plan that can run out. One that has a link is known by it alone. */
 @Component({
   selector: 'kiv-mobile-mini-hub',
   imports: [CarePhoneNumberFormattedPipe, MenuRowComponent, PieChartComponent, TranslatePipe],
@@ -37,10 +37,12 @@ interface LimitedFreeunit extends FreeUnit {
         <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
       </button>
     }
-    <button class="row row--action" type="button" (click)="addAdditionalPackage(item.bundleIntegrationId)">
-      <vyn-icon size="2" icon-name="icon-plus-box" color-class="int-blue" />
-      <span class="row__text row__title">{{ 'PREWORLD.MOBILE_MINI_HUB.DATA_PACKAGES_AND_OPTIONS' | translate }}</span>
-    </button>
+    @if (!item.link) {
+      <button class="row row--action" type="button" (click)="addAdditionalPackage(item.bundleIntegrationId)">
+        <vyn-icon size="2" icon-name="icon-plus-box" color-class="int-blue" />
+        <span class="row__text row__title">{{ 'PREWORLD.MOBILE_MINI_HUB.DATA_PACKAGES_AND_OPTIONS' | translate }}</span>
+      </button>
+    }
   `,
   styles: `
     kiv-mobile-mini-hub {
@@ -60,13 +62,15 @@ interface LimitedFreeunit extends FreeUnit {
 })
 export class MobileMiniHubComponent {
   readonly itemModel = input.required<ItemModel>();
-  readonly usageModel = input.required<CurrentUsage>();
+  readonly usageModel = input<CurrentUsage | null>();
 
   private readonly navigationService = inject(NavigationService);
   private readonly urlService = inject(UrlService);
   private readonly mobilesComponentService = inject(MobilesComponentService);
 
-  protected readonly limitedFreeunits = computed(() => findLimitedFreeunits(this.usageModel().freeUnitSubscriptions));
+  protected readonly limitedFreeunits = computed(() =>
+    findLimitedFreeunits(this.usageModel()?.freeUnitSubscriptions ?? []),
+  );
 
   protected selectItem({ id, link }: ItemModel): void {
     if (link) this.urlService.navigateToUrl(link);

@@ -76,13 +76,19 @@ describe('cloud storage', () => {
     expect(navigateByUrl.mock.calls.map(([address]) => address)).toEqual(['/']);
   });
 
-  it('lists paired accounts, the others, then allowances, with their names as text', () => {
+  it.each([
+    [
+      PresentationStyle.TABLET,
+      '<i>ben</i>|myVaulto Standard|M|anna|myVaulto Standard|–|–|–|Quadra home L|–|–|Quadra home M',
+    ],
+    [PresentationStyle.PHONE, '<i>ben</i>|myVaulto Standard|anna|myVaulto Standard|–|Quadra home L|–|Quadra home M'],
+  ])('lists paired accounts, the others, then allowances, with their names as text: %s', (style, texts) => {
     const paired = { ...account, userName: '<i>ben</i>', allowanceSubscriptionId: 'AL1', pairedSubscriptionName: 'M' };
-    const { find } = open({ myVaultoProducts: [account, paired], myVaultoAllowances: [allowance] });
+    const allowances = [allowance, { allowanceSubscriptionId: 'AL8', unpairedSubscriptionName: 'Quadra home M' }];
+    const { find, text } = open({ myVaultoProducts: [account, paired], myVaultoAllowances: allowances }, { style });
     const cells = find('care-stacked-drawer')?.querySelectorAll('care-stacked-drawer-item .cell-truncate-text') ?? [];
-    expect([...cells].map((cell) => cell.textContent).join('|')).toBe(
-      '<i>ben</i>|myVaulto Standard|M|anna|myVaulto Standard|–|–|–|Quadra home L',
-    );
+    expect([...cells].map((cell) => cell.textContent).join('|')).toBe(texts);
+    expect(text('care-stacked-drawer-item:last-child .sr-only')).toBe('Non-connected myVaulto account: Quadra home M');
   });
 
   it.each([

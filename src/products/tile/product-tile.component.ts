@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import {
   CarePhoneNumberFormattedPipe,
   CustomerStoreService,
@@ -10,9 +10,12 @@ import {
 } from '@care-core';
 import { describeTap, TileComponent, TileContent } from '@care-ui';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { combineLatest, EMPTY, finalize, Observable, of, switchMap, take } from 'rxjs';
+import { combineLatest, EMPTY, finalize, map, Observable, of, switchMap, take, timer } from 'rxjs';
 import { isLegacy, opensInNewTab } from './product-kinds';
 import { ProductLinkService } from './product-link.service';
+
+/** In milliseconds: a quick answer comes without a spinner. */
+const SPINNER_DELAY = 300;
 
 /** One product in a list. A tap opens the product's page on the web or tells the list that it was selected. */
 @Component({
@@ -45,7 +48,12 @@ export class ProductTileComponent {
   private readonly destroyRef = inject(DestroyRef);
 
   /** What a tap leads to may have to be asked for first. */
-  private isTapUnderWay = false;
+  private readonly isTapUnderWay = signal(false);
+  protected readonly isBusy = toSignal(
+    toObservable(this.isTapUnderWay).pipe(
+      switchMap((isUnderWay) => (isUnderWay ? timer(SPINNER_DELAY).pipe(map(() => true)) : of(false))),
+    ),
+  );
   protected readonly hasLinkFailed = signal(false);
 
   protected readonly isSelected = computed(() => this.product().id === this.selectedProduct()?.id);
@@ -92,9 +100,9 @@ export class ProductTileComponent {
   });
 
   protected selectItem(): void {
-    if (this.isTapUnderWay) return;
+    if (this.isTapUnderWay()) return;
 
-    this.isTapUnderWay = true;
+    this.isTapUnderWay.set(true);
     this.hasLinkFailed.set(false);
     const product = this.product();
     this.suppressLinkAction()
@@ -105,7 +113,7 @@ export class ProductTileComponent {
           this.onItemSelect.emit(product);
           return EMPTY;
         }),
-        finalize(() => (this.isTapUnderWay = false)),
+        finalize(() => this.isTapUnderWay.set(false)),
         takeUntilDestroyed(this.destroyRef),
       )
       .subscribe({

@@ -60,6 +60,7 @@ describe('care-revirevidi', () => {
   ])('tells what the back end answered: %o', (answer, text, label) => {
     const { card, order } = activate();
     order.flush(answer);
+    requestTo('/serviceconfiguration/');
 
     expect(card.text()).toContain(text);
     expect(card.events().at(-1)).toBe(`view tile-revirevidi call-barring ${label}`);
@@ -70,7 +71,7 @@ describe('care-revirevidi', () => {
     card.leave();
     order.flush({ active: true });
 
-    expect(visit().text()).toContain('Revirevidi blocks unwanted calls.');
+    expect(open(true).text()).toContain('Revirevidi blocks unwanted calls.');
   });
 
   it('can be used without the list, once its error is closed', () => {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   AgentIconType,
@@ -31,7 +31,6 @@ export class HubLinkRowsComponent {
   readonly hasPendingDevices = input(false);
   /** A line for data has no calls to bar. */
   readonly isMobileDataWidget = input(false);
-  readonly onNoDeviceClicked = output<void>();
 
   private readonly dashboardUrls = inject(DashboardUrlFactoryService);
   private readonly supportUrls = inject(TechSupportUrlFactoryService);

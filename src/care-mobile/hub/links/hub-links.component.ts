@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   createPhoneNumberModel,
@@ -28,7 +28,6 @@ import { MobileHubLinksModel } from './hub-rows';
         [deviceConfig]="deviceConfig()"
         [hasPendingDevices]="hasPendingDevices()"
         [isMobileDataWidget]="isMobileDataWidget()"
-        (onNoDeviceClicked)="onNoDeviceClicked.emit()"
       />
     }
   `,
@@ -39,7 +38,6 @@ export class HubLinksComponent {
   /** Counts only for business customers. */
   readonly hasSubscriptionPermission = input(false, { transform: booleanAttribute });
   readonly hasPendingDevices = input(false, { transform: booleanAttribute });
-  readonly onNoDeviceClicked = output<void>();
 
   private readonly productStoreService = inject(ProductStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { HubLinkRowsComponent } from './hub-link-rows.component';
@@ -17,7 +17,6 @@ import { PrepaidMobileHubLinksModel } from './hub-rows';
         [links]="links()"
         [deviceConfig]="deviceConfig()"
         [hasPendingDevices]="hasPendingDevices()"
-        (onNoDeviceClicked)="onNoDeviceClicked.emit()"
       />
     }
   `,
@@ -27,7 +26,6 @@ export class PrepaidHubLinksComponent {
   readonly bundleIntegrationId = input.required<string>();
   readonly deviceConfig = input<DeviceConfig | null>();
   readonly hasPendingDevices = input(false, { transform: booleanAttribute });
-  readonly onNoDeviceClicked = output<void>();
 
   private readonly urls = inject(DashboardUrlFactoryService);
 

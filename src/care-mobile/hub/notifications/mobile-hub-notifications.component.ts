@@ -5,25 +5,24 @@ import { devicesOf } from '../../devices/sims/devices-of';
 import { MobilesComponentService } from '../../lines/mobiles-component.service';
 import { PendingSimHintsComponent } from './pending-sim-hints.component';
 
-/** Above the hub of a postpaid line: why it is blocked, and which SIMs wait to be activated. */
+/** Above the hub of a postpaid line: why it is blocked, and which SIMs wait to be activated. Only these need devices. */
 @Component({
   selector: 'care-mobile-hub-notifications',
   imports: [InfoBoxComponent, PendingSimHintsComponent],
   template: `
-    @if (devices(); as devices) {
-      @let line = mobileItem().bundleIntegrationId;
-      @for (type of infoBoxes(); track mobileItem().id + $index + type) {
-        <care-info-box
-          isFixedWidth
-          [infoType]="type"
-          [integrationId]="line"
-          [deviceId]="devices.getMainDeviceId()"
-          [isSme]="isSme()"
-        />
-      }
-      @if (devices.hasPendingDevices()) {
-        <care-pending-sim-hints [pendingDevices]="devices.getPendingDevices()" [mobileIntegrationId]="line" />
-      }
+    @let line = mobileItem().bundleIntegrationId;
+    @let pendingDevices = devices()?.getPendingDevices() ?? [];
+    @for (type of infoBoxes(); track mobileItem().id + $index + type) {
+      <care-info-box
+        isFixedWidth
+        [infoType]="type"
+        [integrationId]="line"
+        [deviceId]="devices()?.getMainDeviceId()"
+        [isSme]="isSme()"
+      />
+    }
+    @if (pendingDevices.length) {
+      <care-pending-sim-hints [pendingDevices]="pendingDevices" [mobileIntegrationId]="line" />
     }
   `,
   styles: ':host { display: grid; grid-template-columns: minmax(0, 1fr); gap: 1px; }',

@@ -1,28 +1,29 @@
 import { Component, input } from '@angular/core';
-import { LinkCardComponent } from '@care-ui';
+import { OutgoingDeepLinkUseCase } from '@care-core';
+import { ButtonCardComponent } from '@care-ui';
 import { AriaCardLocation } from '@front-end-library';
+import { helmdeckPage } from '../../lines/helmdeck-page';
 import { injectTexts } from '../../texts/texts';
-import { dataPackageLink } from '../../usage/data-package-link';
 
 /** Leads to the portal that sells data for abroad. */
 @Component({
   selector: 'care-add-data-package',
-  imports: [LinkCardComponent],
+  imports: [ButtonCardComponent],
   template: `
-    <care-link-card
+    <care-button-card
       trackingLocation="tile-datapackages"
       trackingCategory="options"
       trackingLabel="buy-datapackages"
       [cardLocation]="AriaCardLocation.ACCORDION"
       [cardTitle]="t('TITLE')"
-      [linkText]="t('LINKTEXT')"
-      [address]="helmdeckLinkUrl()"
+      [buttonText]="t('LINKTEXT')"
+      (buttonClicked)="buyData()"
     >
       <div class="stack">
         <p>{{ t('DESCRIPTION1') }}</p>
         <p>{{ t('DESCRIPTION2') }}</p>
       </div>
-    </care-link-card>
+    </care-button-card>
   `,
 })
 export class AddDataPackageComponent {
@@ -30,5 +31,5 @@ export class AddDataPackageComponent {
 
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE.OPTIONS.DATA_PACKAGES');
-  protected readonly helmdeckLinkUrl = dataPackageLink(this.msisdn);
+  protected readonly buyData = helmdeckPage(OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES, this.msisdn);
 }

@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
+import { CarePhoneNumberFormattedPipe, FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import {
   AriaCardLocation,
@@ -19,7 +19,7 @@ import { injectTexts } from '../../texts/texts';
 /** Changes the subscription in place or, while the operator has switched that off, leads to the order portal. */
 @Component({
   selector: 'care-current-subscription',
-  imports: [CARD_KIT, CareCardErrorComponent, LibAboChangeComponent],
+  imports: [CARD_KIT, CareCardErrorComponent, CarePhoneNumberFormattedPipe, LibAboChangeComponent],
   templateUrl: './current-subscription.component.html',
 })
 export class CurrentSubscriptionComponent {

@@ -1,12 +1,12 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, injectVcn, ItemModel } from '@care-core';
+import { CarePhoneNumberFormattedPipe, CustomerStoreService, injectVcn, ItemModel } from '@care-core';
 import { LibTemporaryDisconnectionComponent } from '@front-end-library';
 
 /** Pauses the line, or resumes it. */
 @Component({
   selector: 'care-temporary-disconnection',
-  imports: [LibTemporaryDisconnectionComponent],
+  imports: [CarePhoneNumberFormattedPipe, LibTemporaryDisconnectionComponent],
   template: `
     @let line = mobileProduct();
     <lib-temporary-disconnection
@@ -14,7 +14,7 @@ import { LibTemporaryDisconnectionComponent } from '@front-end-library';
       [assetIntegrationId]="line.bundleIntegrationId"
       [subscriptionStatus]="line.status.toUpperCase()"
       [customerSegment]="customerSegment()"
-      [msisdn]="line.name"
+      [msisdn]="line.name | carePhoneNumberFormatted"
       [barringStatus]="line.barringStatus"
     />
   `,

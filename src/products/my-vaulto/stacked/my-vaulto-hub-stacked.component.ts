@@ -1,4 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { PresentationStyle, ResponsiveService } from '@care-core';
 import { injectTracker, TrackerDirective } from '@front-end-library';
 import { ProductTableComponent } from '../../hub-page/product-table.component';
 import { MyVaultoUtilService } from '../my-vaulto-util.service';
@@ -23,6 +25,7 @@ export class MyVaultoHubStackedComponent {
 
   private readonly factory = inject(MyVaultoStackedConfigFactoryService);
   private readonly util = inject(MyVaultoUtilService);
+  private readonly style = toSignal(inject(ResponsiveService).onPresentationStyleChange());
 
   protected readonly tracker = injectTracker('myvaulto-hub', 'myvaulto');
   protected readonly tableConfig = computed(() => this.factory.createTableConfig(this.rows().length));
@@ -32,9 +35,10 @@ export class MyVaultoHubStackedComponent {
     const allowances = this.myVaultoOverview().myVaultoAllowances ?? [];
     const paired = products.filter((product) => this.util.isPairedProduct(product));
     const unpaired = products.filter((product) => !paired.includes(product));
+    const isPhone = this.style() === PresentationStyle.PHONE;
     return [
       ...[...paired, ...unpaired].map((product) => this.factory.createProductItemConfig(product)),
-      ...allowances.map((allowance) => this.factory.createAllowanceItemConfig(allowance)),
+      ...allowances.map((allowance) => this.factory.createAllowanceItemConfig(allowance, isPhone)),
     ];
   });
 }

@@ -26,9 +26,11 @@ export class MyVaultoStackedConfigFactoryService {
       .buildItem();
   }
 
-  createAllowanceItemConfig(allowance: MyVaultoAllowance): ListingTableRow<MyVaultoEntry> {
-    return rowOf(allowance, { subscriptionName: allowance.unpairedSubscriptionName })
-      .withAriaLabelKey('MY_VAULTO_STACKED.ROW_HEADER.ARIA.ALLOWANCE')
+  /** On a phone, which has no column for the product, the subscription stands in the place of the edition. */
+  createAllowanceItemConfig(allowance: MyVaultoAllowance, isPhone: boolean): ListingTableRow<MyVaultoEntry> {
+    const subscriptionName = allowance.unpairedSubscriptionName;
+    return rowOf(allowance, { editionName: isPhone ? subscriptionName : undefined, subscriptionName })
+      .withAriaLabelKey('MY_VAULTO_STACKED.ROW_HEADER.ARIA.ALLOWANCE', { product: subscriptionName })
       .buildItem();
   }
 }

@@ -1,0 +1,21 @@
+import { inject } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { HelmdeckUrlFactoryService, injectLateLink, OutgoingDeepLinkUseCase, sideAnswer, skipEmpty } from '@care-core';
+import { catchError, EMPTY, of } from 'rxjs';
+import { injectHelmdeckLink } from './helmdeck-link';
+
+/**
+ * Gives a function that opens a page of the self-service portal for the number, or the portal's first page when the
+ * back end gives no address. That is asked for at once, and a tap that comes sooner waits for it.
+ */
+export function helmdeckPage(useCase: OutgoingDeepLinkUseCase, phoneNumber: () => string | undefined): () => void {
+  const linkOf = injectHelmdeckLink(useCase);
+  const urls = inject(HelmdeckUrlFactoryService);
+  const open = injectLateLink();
+  const address = toObservable(
+    sideAnswer(phoneNumber, (number) =>
+      number ? linkOf(number).pipe(catchError(() => of(urls.returnHelmdeckBaseUrl()))) : EMPTY,
+    ),
+  );
+  return () => open(address.pipe(skipEmpty()));
+}
