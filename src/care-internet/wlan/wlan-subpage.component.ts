@@ -15,11 +15,25 @@ import {
   AriaCardLocation,
   CARD_KIT,
   CardState,
+  CUSTOMER_BACK,
   DeepLinkUseCase,
   SubpageSpotLightOverlayComponent,
   WindowRef,
 } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, first, map, merge, Observable, of, scan, switchMap, take } from 'rxjs';
+import {
+  catchError,
+  combineLatest,
+  EMPTY,
+  first,
+  map,
+  merge,
+  Observable,
+  of,
+  scan,
+  startWith,
+  switchMap,
+  take,
+} from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -57,6 +71,7 @@ export class WlanSubpageComponent {
   private readonly customers = inject(CustomerStoreService);
   private readonly users = inject(UserStoreService);
   private readonly urls = inject(InternetUrlFactoryService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly CardState = CardState;
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -77,10 +92,12 @@ export class WlanSubpageComponent {
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
+  /** Asked again when the customer is back: who was away from home may just have chosen the WLAN on the phone. */
   protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.devices.checkHomeNetworkConnection(accountNumber).pipe(
-      map(({ userInHomeNetwork }) => userInHomeNetwork),
-      catchError(() => of(false)),
+    this.customerBack.pipe(
+      startWith(undefined),
+      switchMap(() => this.devices.checkHomeNetworkConnection(accountNumber).pipe(catchError(() => of(undefined)))),
+      scan((isAtHome, answer) => answer?.userInHomeNetwork ?? isAtHome, false),
     ),
   );
   protected readonly routerInformationOpen = toSignal(
