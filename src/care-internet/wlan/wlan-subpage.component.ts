@@ -20,20 +20,7 @@ import {
   SubpageSpotLightOverlayComponent,
   WindowRef,
 } from '@front-end-library';
-import {
-  catchError,
-  combineLatest,
-  EMPTY,
-  first,
-  map,
-  merge,
-  Observable,
-  of,
-  scan,
-  startWith,
-  switchMap,
-  take,
-} from 'rxjs';
+import { catchError, combineLatest, EMPTY, first, map, Observable, of, scan, startWith, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
