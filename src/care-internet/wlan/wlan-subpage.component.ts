@@ -15,12 +15,11 @@ import {
   AriaCardLocation,
   CARD_KIT,
   CardState,
-  CUSTOMER_BACK,
   DeepLinkUseCase,
   SubpageSpotLightOverlayComponent,
   WindowRef,
 } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, first, map, Observable, of, scan, startWith, switchMap, take } from 'rxjs';
+import { catchError, combineLatest, EMPTY, first, map, Observable, of, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -58,7 +57,6 @@ export class WlanSubpageComponent {
   private readonly customers = inject(CustomerStoreService);
   private readonly users = inject(UserStoreService);
   private readonly urls = inject(InternetUrlFactoryService);
-  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly CardState = CardState;
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -79,12 +77,10 @@ export class WlanSubpageComponent {
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
-  /** Asked again when the customer is back: who was away from home may just have chosen the WLAN on the phone. */
   protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.customerBack.pipe(
-      startWith(undefined),
-      switchMap(() => this.devices.checkHomeNetworkConnection(accountNumber).pipe(catchError(() => of(undefined)))),
-      scan((isAtHome, answer) => answer?.userInHomeNetwork ?? isAtHome, false),
+    this.devices.checkHomeNetworkConnection(accountNumber).pipe(
+      map(({ userInHomeNetwork }) => userInHomeNetwork),
+      catchError(() => of(false)),
     ),
   );
   protected readonly routerInformationOpen = toSignal(
