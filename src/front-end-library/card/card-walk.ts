@@ -58,7 +58,7 @@ export class CardWalk<Content> {
   /** An order or a question is under way, be it an order of before this card was opened. */
   readonly isBusy = computed(() => !!this.visit().running() || this.visit().load().isHeldBack());
   /** The customer came back to rest by a close or a reload; for `focusFirstParagraph`. */
-  readonly hasReturned = computed(() => this.visit().round() > 0);
+  readonly hasReturned = computed(() => this.visit().hasReturned());
 
   private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
@@ -118,7 +118,7 @@ export class CardWalk<Content> {
     effect((onCleanup) => {
       const load = this.visit().load();
       if (!load.isOld()) return;
-      if (this.shownLoadFailure()) return untracked(() => this.reload());
+      if (this.shownLoadFailure()) return untracked(() => this.repeatFailedLoad());
       if (!this.isAtRest()) return;
       const renewal = untracked(() => load.renew(this.isAtRest));
       onCleanup(() => renewal.unsubscribe());
@@ -188,8 +188,18 @@ export class CardWalk<Content> {
   }
 
   reload(): void {
-    const { subject, load } = this.visit();
     this.visit().backToRest();
+    this.loadAgain();
+  }
+
+  /** Nobody has asked for it here: the card neither takes the focus nor leaves the step that the customer was in. */
+  private repeatFailedLoad(): void {
+    this.visit().hasReturned.set(false);
+    this.loadAgain();
+  }
+
+  private loadAgain(): void {
+    const { subject, load } = this.visit();
     load.set(this.createLoad(subject, true));
   }
 
@@ -234,6 +244,7 @@ class Visit<Content> {
   readonly running = signal<'order' | 'question' | undefined>(undefined);
   /** Counts the returns to rest. */
   readonly round = signal(0);
+  readonly hasReturned = signal(false);
   readonly questionEnded = new Subject<void>();
 
   constructor(
@@ -255,6 +266,7 @@ class Visit<Content> {
     this.endQuestion();
     this.step.set(undefined);
     this.round.update((round) => round + 1);
+    this.hasReturned.set(true);
   }
 
   endQuestion(): void {
