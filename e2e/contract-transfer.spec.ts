@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { pickOption } from './gestures.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -24,7 +23,8 @@ async function typeOn(
 }
 
 async function enterTransferee(page: Page): Promise<void> {
-  await pickOption(page, 'Frau', 'Anrede');
+  await page.getByRole('combobox', { name: 'Anrede' }).click();
+  await page.getByRole('option', { name: 'Frau' }).dblclick();
   await typeOn(page.getByLabel('Vorname'), { typed: 'carl', shown: 'Carl', last: 'a' });
   await page.getByLabel('Nachname').fill('<i>Caduff</i>');
   await page.getByLabel('E-Mail-Adresse').fill('carla@mail.example');

@@ -14,6 +14,8 @@ test('chooses by arrow keys and by touch, and the page has the last word', async
   await expect(busy).toHaveAccessibleDescription('Umleiten Nach 20 Sekunden an VOXILO');
   await page.keyboard.press('ArrowDown');
   await expect(always).toBeChecked();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Zurücksetzen' })).toBeFocused();
 
   await group.getByText('Nur wenn besetzt').tap();
   await expect(page.getByText('Gewählt: Nur wenn besetzt')).toBeVisible();
@@ -63,6 +65,9 @@ test('picks a date by touch, by keyboard and by typing', async ({ page, open }) 
   await expect(calendar).toBeHidden();
   await expect(field).toHaveValue('24.11.2021');
 
+  await field.fill('31.02.2022');
+  await field.blur();
+  await expect(field).toHaveValue('');
   await field.fill('01.03.2022');
   await expect(page.getByText('Umzug am 01.03.2022')).toBeVisible();
   await field.press('Enter');

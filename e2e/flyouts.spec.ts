@@ -19,6 +19,7 @@ test('a flyout at the right edge turns to the left, and closes after a choice', 
 
   await page.getByRole('link', { name: 'Löschen' }).tap();
   await expect(list).toBeHidden();
+  await expect(toggle).toBeFocused();
 });
 
 test('a flyout at the lower edge opens upwards, by keyboard', async ({ page }) => {
@@ -32,6 +33,9 @@ test('a flyout at the lower edge opens upwards, by keyboard', async ({ page }) =
 
   await page.keyboard.press('Tab');
   await expect(page.getByRole('link', { name: 'Angebot ansehen' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(content).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Was ist das?' })).toBeFocused();
 });
 
 test('a flyout that fits on neither side spans the window', async ({ page }) => {

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { button, goBack, pickOption, press } from './gestures.ts';
+import { goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -158,7 +158,10 @@ test('whoever leaves during an order finds it under way on coming back, and then
 test('goes back from a deletion, and reaches the last address above the next card', async ({ page, open }) => {
   const card = page.locator('care-delete-mailbox');
   await open(settingsOf('101'), '101');
-  await choose(card, 'Adresse wählen', 'verein');
+  await press(card, 'Adresse wählen', 'Weiter');
+  await expect(card.getByRole('combobox')).toHaveAttribute('aria-invalid', 'true');
+  await pickOption(card, 'verein@mail.example');
+  await press(card, 'Weiter');
   await press(card, 'Zurück');
 
   await pickOption(card, 'werkstatt@mail.example');

@@ -17,6 +17,8 @@ test('pays off a device', async ({ page, open }) => {
 test('picks one of several instalments, and sees none when one fails', async ({ page, open, setRules }) => {
   await open('/products/installment-hub', '101');
   await expect(page.getByText('3 Einträge')).toBeVisible();
+  await page.getByRole('button', { name: 'Gerätename' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Gerätename aufsteigend sortiert' })).toBeFocused();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Ratenzahlung für Tablet T 64GB' }).click();
   await expect(page).toHaveURL(/\/products\/installment-hub\/INS101-2$/);
@@ -73,7 +75,8 @@ test('adds a product by the configurator, or from the catalogue', async ({ page,
   await expect.poll(lastOpened).toMatch(/exchangeId/i);
 
   await page.getByRole('button', { name: 'Weitere Produkte' }).click();
-  await page.getByRole('button', { name: 'Sitebrix' }).click();
+  await page.getByRole('heading', { name: 'Sitebrix' }).getByRole('button').click();
+  await expect(page.getByRole('group')).toHaveCount(1); // what is closed is silent
   await expect(page.getByRole('link', { name: 'Angebot entdecken' })).toBeVisible();
   await page.getByRole('button', { name: 'Webhosting von Tarvelo' }).click();
   await expect(page.getByRole('link', { name: 'Angebot entdecken' })).toBeHidden();

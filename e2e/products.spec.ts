@@ -4,26 +4,29 @@ test('shows all products of a household, with their states', async ({ page, open
   await open('/products');
   await expect(page.getByRole('main')).toMatchAriaSnapshot(`
     - heading "Ihre mobilen Geräte" [level=2]
-    - button "079 000 00 01 Quadra mobile M (2 Geräte)"
-    - button "079 000 00 02 Quadra mobile S Dieses Produkt ist gesperrt."
-    - button "079 000 00 03 Marvo data S Dieses Produkt ist pausiert."
-    - button "079 000 00 04 Quadra mobile prepaid"
-    - link "079 000 00 05 Prepaid basic"
+    - heading "079 000 00 01 Quadra mobile M (2 Geräte)" [level=3]
+    - heading "079 000 00 02 Quadra mobile S Dieses Produkt ist gesperrt." [level=3]
+    - heading "079 000 00 03 Marvo data S Dieses Produkt ist pausiert." [level=3]
+    - heading "079 000 00 04 Quadra mobile prepaid" [level=3]
+    - heading [level=3]:
+      - link "079 000 00 05 Prepaid basic"
     - heading "Bergdorf, Ferienwohnung" [level=2]
-    - button "Velmaro S Dieses Produkt ist gesperrt."
+    - heading "Velmaro S Dieses Produkt ist gesperrt." [level=3]
     - heading "Musterstadt, Musterweg 1" [level=2]
-    - button "Velmaro M"
-    - button "Tarvelo TV M"
-    - button /044 000 00 11/
-    - button /044 000 00 12/
+    - heading "Velmaro M" [level=3]
+    - heading "Tarvelo TV M" [level=3]
+    - heading /044 000 00 11/ [level=3]
+    - heading /044 000 00 12/ [level=3]
     - heading "Weitere Produkte" [level=2]
-    - button "E-Mail"
-    - button "myVaulto"
-    - button "Gerätezahlung in Raten"
-    - link "Fixora"
-    - button "Sie haben noch ältere Produkte"
-    - link "Vistacast"
-    - button "079 000 00 01 VOXILO pro"
+    - heading "E-Mail" [level=3]
+    - heading "myVaulto" [level=3]
+    - heading "Gerätezahlung in Raten" [level=3]
+    - heading [level=3]:
+      - link "Fixora"
+    - heading "Sie haben noch ältere Produkte" [level=3]
+    - heading [level=3]:
+      - link "Vistacast"
+    - heading "079 000 00 01 VOXILO pro" [level=3]
     - link "Produkt oder Dienst hinzufügen"
   `);
   for (const width of [320, 768, 1280]) {

@@ -19,9 +19,11 @@ test('a dropdown low in the window opens upwards, takes several choices and show
 });
 
 test('a dropdown is run by keyboard, past a disabled entry', async ({ page }) => {
-  await page.getByRole('combobox', { name: 'Rufnummer', exact: true }).focus();
+  await page.getByRole('combobox', { name: 'Rufnummer', exact: true }).press('Escape');
+  await expect(page.getByRole('listbox')).toHaveCount(0);
   await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('Tab');
+  await expect(page.getByRole('listbox')).toBeVisible();
+  for (const key of ['Enter', 'Enter', 'Tab']) await page.keyboard.press(key);
 
   await expect(page.getByText('Reported: "3"')).toBeAttached();
   await expect(page.getByRole('combobox', { name: 'Vorlagen' })).toBeFocused();

@@ -114,7 +114,7 @@ describe('ProductsComponent', () => {
 
   const texts = (selector: string) =>
     [...page.querySelectorAll(selector)].map(({ textContent }) => textContent.replace(/\s+/g, ' ').trim());
-  const products = () => texts('h2, h3');
+  const products = () => texts('h2, .box__spoken');
 
   const mobileAndHome = [
     'PRODUCTLISTING.MOBILES.TITLE',
@@ -140,7 +140,7 @@ describe('ProductsComponent', () => {
   it('tells that the inventory failed, and loads again', async () => {
     await answer({ '/gorv/': failure });
     expect(texts('[role=alert] h2')).toEqual(['PRODUCTS_LOAD_ERROR.TITLE']);
-    expect(texts('h3')).toEqual(['E-Mail', '079 000 00 01 VOXILO.TYPE.PRO']);
+    expect(texts('.box__spoken')).toEqual(['E-Mail', '079 000 00 01 VOXILO.TYPE.PRO']);
 
     page.querySelector<HTMLElement>('[role=alert] button')?.click();
     await TestBed.inject(ApplicationRef).whenStable();

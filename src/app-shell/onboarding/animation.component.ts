@@ -3,7 +3,7 @@ import { prefersReducedMotion } from '@care-core';
 import type { AnimationItem, LottiePlayer } from 'lottie-web';
 
 /** A picture that draws itself once, when it is first shown, and then rests. */
-@Component({ selector: 'kiv-animation', template: '', host: { role: 'presentation' } })
+@Component({ selector: 'kiv-animation', template: '', host: { 'aria-hidden': 'true' } })
 export class AnimationComponent {
   readonly path = input.required<string>();
   readonly isShown = input.required<boolean>();

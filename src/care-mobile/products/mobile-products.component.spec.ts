@@ -67,7 +67,7 @@ describe('MobileProductsComponent', () => {
 
   it('speaks the number of devices', async () => {
     await open('/products', mobiles);
-    const spoken = tiles()[2].querySelector('h3')?.textContent;
+    const spoken = tiles()[2].querySelector('.box__spoken')?.textContent;
     expect(spoken?.replace(/\s+/g, ' ').trim()).toBe('079 000 00 01 Prepaid (3 MULTIDEVICE.LABEL.DESCRIPTION)');
   });
 

@@ -4,7 +4,10 @@ import { FadeAndHeightComponent } from './fade-and-height.component';
 
 const MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE = 33;
 
-/** A footnote on one line; a long one opens with a tap. Screen readers always get all of it. */
+/**
+ * A footnote on one line; a long one opens with a tap, and is whole from the start where nobody can tap. Screen readers
+ * always get all of it.
+ */
 @Component({
   selector: 'care-collapsible-hint',
   imports: [FadeAndHeightComponent, TranslatePipe],
@@ -38,17 +41,17 @@ const MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE = 33;
       align-items: start;
       gap: var(--space-2);
       padding-block: var(--space-1);
+    }
+
+    .expandable {
+      padding-block: var(--space-3);
+      cursor: pointer;
 
       &:not(.open) p {
         overflow: hidden;
         text-overflow: ellipsis;
         white-space: nowrap;
       }
-    }
-
-    .expandable {
-      padding-block: var(--space-3);
-      cursor: pointer;
     }
 
     vyn-icon {
@@ -63,8 +66,11 @@ export class CollapsibleHintComponent {
 
   protected readonly isOpen = signal(false);
   protected readonly isExpandable = computed(
-    () => `${this.nrOfHint() ?? ''}${this.disclaimer() ?? ''}`.length > MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE,
+    () =>
+      this.hasTouch &&
+      `${this.nrOfHint() ?? ''}${this.disclaimer() ?? ''}`.length > MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE,
   );
+  private readonly hasTouch = window.matchMedia('(any-pointer: coarse)').matches;
 
   protected toggleHint(): void {
     if (this.isExpandable()) this.isOpen.update((isOpen) => !isOpen);

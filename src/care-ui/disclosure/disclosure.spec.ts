@@ -27,7 +27,10 @@ describe('what opens and closes', () => {
     router = TestBed.inject(Router);
   });
 
-  afterEach(() => vi.useRealTimers());
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
 
   it('writes an open accordion into the address, beside what stands there', async () => {
     await router.navigateByUrl('/?a=1');
@@ -58,9 +61,11 @@ describe('what opens and closes', () => {
   });
 
   it.each([
-    [33, false],
-    [34, true],
-  ])('opens a footnote of %i characters: %s', (length, opens) => {
+    [33, { touch: true }, false],
+    [34, { touch: true }, true],
+    [34, { touch: false }, false],
+  ])('opens a footnote of %i characters (%o): %s', (length, { touch }, opens) => {
+    vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: touch } as MediaQueryList);
     const { find, press } = openCard(CollapsibleHintComponent, { nrOfHint: 1, disclaimer: 'x'.repeat(length - 1) });
     press('.hint');
     expect(!!find('.open')).toBe(opens);

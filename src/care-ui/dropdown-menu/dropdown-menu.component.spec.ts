@@ -44,7 +44,10 @@ async function create(options: DropdownOptionModel[], multiple = false) {
     form,
     items,
     shown: () => page.querySelector('#select-number-1 .select__placeholder')?.textContent,
-    choose: (label: string) => items().forEach((item) => item.textContent === label && item.click()),
+    choose(label: string) {
+      items().forEach((item) => item.textContent === label && item.click());
+      document.body.click(); // closes the list: only then the next choice counts
+    },
   };
 }
 

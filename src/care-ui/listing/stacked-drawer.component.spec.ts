@@ -53,18 +53,18 @@ function open(rows: ListingTableRow<string>[], style = PresentationStyle.PHONE) 
 
 describe('care-stacked-drawer', () => {
   it.each([
-    { taps: ['Name'], order: '102', arrow: 'Name', direction: 'sortAsc' },
-    { taps: ['Name', 'Name'], order: '120', arrow: 'Name', direction: 'sortDesc' },
-    { taps: ['Name', 'Name', 'Name'], order: '102', arrow: 'Name', direction: 'sortAsc' },
-    { taps: ['Name', 'Plan'], order: '120', arrow: 'Plan', direction: 'sortAsc' },
-    { taps: ['Name', 'Plan', 'Plan'], order: '012', arrow: 'Plan', direction: 'sortDesc' },
-  ])('places the rows at $order after $taps', ({ taps, order, arrow, direction }) => {
+    { taps: [1], order: '102', head: 'Name SCREEN_READER.SORTED_ASCENDING' },
+    { taps: [1, 1], order: '120', head: 'Name SCREEN_READER.SORTED_DESCENDING' },
+    { taps: [1, 1, 1], order: '102', head: 'Name SCREEN_READER.SORTED_ASCENDING' },
+    { taps: [1, 2], order: '120', head: 'Plan SCREEN_READER.SORTED_ASCENDING' },
+    { taps: [1, 2, 2], order: '012', head: 'Plan SCREEN_READER.SORTED_DESCENDING' },
+  ])('places the rows at $order after taps on the heads $taps', ({ taps, order, head }) => {
     const { press, find, text } = open([row('b', 'M'), row('Ä', 'M'), row('c', 'L')]);
 
-    taps.forEach(press);
+    taps.forEach((column) => press(`.care-stacked-header-cell:nth-child(${column}) button`));
 
     expect([1, 2, 3].map((n) => find(`[role="button"]:nth-of-type(${n})`)?.style.order).join('')).toBe(order);
-    expect(text(`button:has(.${direction})`)).toBe(arrow);
+    expect(text('button:has(.sortAsc, .sortDesc)')).toBe(head);
   });
 
   it.each([

@@ -17,13 +17,16 @@ import { StackedDrawerItemComponent } from './stacked-drawer-item.component';
           @for (shown of headerCells(); track shown.column) {
             <div class="care-stacked-header-cell" [class]="shown.cell.css">
               @if (shown.cell.sortable) {
-                <button type="button" tabindex="-1" (click)="sortBy(shown.column)">
+                @let isAscending = ascSortedColumn() === shown.column;
+                @let isDescending = descSortedColumn() === shown.column;
+                <button type="button" (click)="sortBy(shown.column)">
                   <care-stacked-drawer-cell [cell]="shown.cell" />
-                  <span
-                    class="arrow-icon"
-                    [class.sortAsc]="ascSortedColumn() === shown.column"
-                    [class.sortDesc]="descSortedColumn() === shown.column"
-                  ></span>
+                  <span class="arrow-icon" [class.sortAsc]="isAscending" [class.sortDesc]="isDescending"></span>
+                  @if (isAscending || isDescending) {
+                    <span class="sr-only">{{
+                      (isAscending ? 'SCREEN_READER.SORTED_ASCENDING' : 'SCREEN_READER.SORTED_DESCENDING') | translate
+                    }}</span>
+                  }
                 </button>
               } @else {
                 <care-stacked-drawer-cell [cell]="shown.cell" />

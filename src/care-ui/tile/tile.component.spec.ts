@@ -71,6 +71,6 @@ describe('care-tile', () => {
   it('speaks its texts when nobody gives it a name', async () => {
     const { button } = await createTile({});
 
-    expect(button.querySelector('h3')?.textContent?.trim()).toMatch(/^079 000 00 01\s+Quadra mobile M$/);
+    expect(button.querySelector('.box__spoken')?.textContent?.trim()).toMatch(/^079 000 00 01\s+Quadra mobile M$/);
   });
 });

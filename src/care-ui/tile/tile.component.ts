@@ -23,7 +23,7 @@ import { TileAnalytics, TileContent } from './tile-content';
   imports: [NgTemplateOutlet, TranslatePipe],
   templateUrl: './tile.component.html',
   styleUrl: './tile.component.scss',
-  host: { '(click)': 'click()' },
+  host: { role: 'heading', 'aria-level': '3', '(click)': 'click()' },
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class TileComponent implements OnInit, OnChanges {

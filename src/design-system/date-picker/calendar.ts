@@ -17,8 +17,23 @@ export function attachCalendar(element: HTMLElement, options: DatePickerOptions)
     onDayCreate: (_dates, _text, _picker, day: HTMLElement) => markAsButton(day),
     ...options,
   });
+  refuseImpossibleDays(picker);
   nameAfterField(picker);
   return picker;
+}
+
+/** The picker itself takes 31.02. for 03.03.: what it has read must hold the numbers that were typed. */
+function refuseImpossibleDays(picker: DatePicker): void {
+  const { parseDate } = picker;
+  picker.parseDate = (date, format = picker.config.dateFormat, timeless) => {
+    const read = parseDate(date, format, timeless);
+    if (!read || timeless || typeof date !== 'string') return read;
+    return numbersIn(date) === numbersIn(picker.formatDate(read, format)) ? read : undefined;
+  };
+}
+
+function numbersIn(text: string): string {
+  return (text.match(/\d+/g) ?? []).map(Number).join();
 }
 
 function markAsButton(day: HTMLElement): void {

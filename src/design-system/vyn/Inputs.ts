@@ -1,6 +1,7 @@
 export const KEY_TAB = 9;
 export const KEY_ENTER = 13;
 export const KEY_ESCAPE = 27;
+export const KEY_SPACE = 32;
 export const KEY_PAGE_UP = 33;
 export const KEY_PAGE_DOWN = 34;
 export const KEY_ARROW_LEFT = 37;

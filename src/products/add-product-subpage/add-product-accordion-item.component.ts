@@ -9,7 +9,7 @@ import { AddProductItemModel, AddProductLinkModel } from './catalogue';
   imports: [TranslatePipe],
   template: `
     <vyn-accordion-item>
-      <vyn-accordion-item-header>
+      <vyn-accordion-item-header role="heading" aria-level="3">
         <span class="row__title">{{ resolveKey(item().titleKey) | translate }}</span>
       </vyn-accordion-item-header>
       <vyn-accordion-item-body>

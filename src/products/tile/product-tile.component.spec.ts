@@ -96,13 +96,13 @@ describe('care-product-tile', () => {
     const numbers = { description: '41440000011', subDescription: '41440000012' };
     await show(createSimpleItemModel(ProductType.VOIP, 'Fixed line', numbers));
     expect(lines('.box__text > span')).toEqual(['044 000 00 11', 'Fixed line']);
-    expect(lines('h3')).toEqual(['Fixed line 044 000 00 11 044 000 00 12']);
+    expect(lines('.box__spoken')).toEqual(['Fixed line 044 000 00 11 044 000 00 12']);
   });
 
   it('is out of reach for a business service, whose name is still read', async () => {
     await show(createSimpleItemModel(ProductType.BUSINESS_SERVICE, 'Backup'));
     expect(fixture.nativeElement.querySelector('button')).toBeNull();
-    expect(lines('h3')).toEqual(['Backup']);
+    expect(lines('.box__spoken')).toEqual(['Backup']);
 
     tap();
     expect(trackEvent).not.toHaveBeenCalled();

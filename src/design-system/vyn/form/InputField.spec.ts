@@ -40,3 +40,17 @@ it.each([
   field.destroy();
   expect(document.querySelector('.flatpickr-calendar')).toBeNull();
 });
+
+it.each([
+  ['28.2.2026', '28.02.2026'],
+  ['31.02.2026', ''],
+])('takes the typed %s for "%s"', (typed, date) => {
+  place('<div class="flatpickr"><input data-input></div>');
+  const field = new InputField(input());
+
+  input().value = typed;
+  input().dispatchEvent(new Event('blur'));
+
+  expect(input().value).toBe(date);
+  field.destroy();
+});

@@ -1,4 +1,4 @@
-import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE } from '../Inputs';
+import { KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_SPACE, KEY_TAB } from '../Inputs';
 import { all, hit, place, texts, the, usePage } from '../page.testing';
 import { Select } from './Select';
 
@@ -78,10 +78,12 @@ it.each([
   { options: ANIMALS, flag: 'multiple', clicks: ['Cat', 'Cat'], changes: [['Cat'], []], shown: ' ', open: true },
 ])('changes to $changes by clicks on $clicks', ({ options, flag, clicks, ...expected }) => {
   const { field, click, changes } = create(options, flag);
-  widget.open();
 
-  clicks.forEach(click);
-  vi.advanceTimersByTime(150);
+  for (const text of clicks) {
+    widget.open();
+    click(text);
+    vi.advanceTimersByTime(150);
+  }
 
   expect({ changes, shown: field.textContent, open: widget.isOpen() }).toEqual(expected);
 });
@@ -97,6 +99,30 @@ it.each([
   [...keys, KEY_ENTER].forEach(press);
 
   expect(changes).toEqual([value]);
+});
+
+it('counts one choice until the list has closed, and takes none back by the Tab key', () => {
+  const { press, click, changes } = create(PLACEHOLDER + ANIMALS);
+
+  [KEY_ARROW_DOWN, KEY_ENTER, KEY_ENTER, KEY_TAB].forEach(press);
+  click('Cat');
+  vi.advanceTimersByTime(150);
+  expect([changes, widget.isOpen()]).toEqual([['Cat'], false]);
+
+  [KEY_C, KEY_TAB].forEach(press);
+  expect(changes).toEqual(['Cat']);
+});
+
+it.each([
+  { key: KEY_ARROW_UP, opens: true },
+  { key: KEY_C, opens: true },
+  { key: KEY_SPACE, opens: true },
+  { key: KEY_ENTER, opens: true },
+  { key: KEY_TAB, opens: false },
+])('opens by the key $key: $opens', ({ key, opens }) => {
+  create(ANIMALS).press(key);
+
+  expect(widget.isOpen()).toBe(opens);
 });
 
 it('leaves the shortcuts of the browser alone', () => {

@@ -1,7 +1,16 @@
 import { fitList } from '../../web-components/foundation/list-position';
 import { DomElement } from '../DomElement';
 import { create } from '../DomFunctions';
-import { getKeyCode, getKeyValue, KEY_ARROW_DOWN, KEY_ARROW_UP, KEY_ENTER, KEY_ESCAPE, KEY_TAB } from '../Inputs';
+import {
+  getKeyCode,
+  getKeyValue,
+  KEY_ARROW_DOWN,
+  KEY_ARROW_UP,
+  KEY_ENTER,
+  KEY_ESCAPE,
+  KEY_SPACE,
+  KEY_TAB,
+} from '../Inputs';
 import { Listeners, passesThrough } from '../listeners';
 import { preventDefault, searchAndInitialize } from '../Utils';
 import { isEnabled, markSelected, PLACEHOLDER_OPTION, SelectDropdown } from './select-dropdown';
@@ -43,6 +52,7 @@ export class Select extends DomElement<HTMLSelectElement> {
   private readonly _control: DomElement;
 
   private readonly _listeners = new Listeners();
+  /** Runs while the list is about to close. What comes then, such as a double tap, is no choice any more. */
   private _closeTimer?: ReturnType<typeof setTimeout>;
   private _focusTimer?: ReturnType<typeof setTimeout>;
 
@@ -110,6 +120,8 @@ export class Select extends DomElement<HTMLSelectElement> {
   }
 
   close(): void {
+    clearTimeout(this._closeTimer);
+    this._closeTimer = undefined;
     if (!this.isOpen()) return;
     this._showOpen(false);
     this._dropdownElement.focus(undefined);
@@ -280,22 +292,35 @@ export class Select extends DomElement<HTMLSelectElement> {
 
   private _handleKeydown(event: KeyboardEvent): void {
     if (event.ctrlKey || event.metaKey || event.altKey) return; // a shortcut of the browser
+    const list = this._dropdownElement;
     const key = getKeyCode(event);
-    if (key === KEY_ENTER || key === KEY_TAB) return this._changeSelection(this._dropdownElement.focusedItem);
+    if (key === KEY_TAB) return this._chooseAndLeave();
+    if (key === KEY_ENTER && this.isOpen()) return this._changeSelection(list.focusedItem);
 
     const character = this._filterInput ? '' : getKeyValue(key);
+    const isOpener =
+      [KEY_ENTER, KEY_ARROW_UP, KEY_ARROW_DOWN].includes(key) || (key === KEY_SPACE && !this._filterInput);
     if (key === KEY_ESCAPE) this.close();
-    else if (key === KEY_ARROW_UP) this._dropdownElement.focusNeighbour('up');
-    else if (key === KEY_ARROW_DOWN) this._dropdownElement.focusNeighbour('down');
-    else if (character) this._dropdownElement.focusByCharacter(character);
+    else if (character || isOpener) this.open();
     else return;
     event.preventDefault();
+
+    if (key === KEY_ARROW_UP) list.focusNeighbour('up');
+    else if (key === KEY_ARROW_DOWN) list.focusNeighbour('down');
+    else if (character) list.focusByCharacter(character);
+  }
+
+  /** The Tab key takes the marked item along, but never takes a choice back. */
+  private _chooseAndLeave(): void {
+    const item = this._dropdownElement.focusedItem;
+    if (item && !this._dropdownElement.selectedItems.includes(item)) this._changeSelection(item);
+    this._closeSoon();
   }
 
   /** Chooses the item, or takes the choice back when it is chosen already. */
   private _changeSelection(item: HTMLElement | undefined): void {
     if (!item) return this._closeSoon();
-    if (!isEnabled(item)) return;
+    if (!isEnabled(item) || this._closeTimer) return;
 
     const current = this._dropdownElement.selectedItems.find(
       (selected) => !this._multiselection || selected.dataset.value === item.dataset.value,
@@ -338,7 +363,7 @@ export class Select extends DomElement<HTMLSelectElement> {
 
   private _handleFilterKeydown(event: KeyboardEvent): void {
     const { items } = this._dropdownElement;
-    if (getKeyCode(event) !== KEY_ENTER || items.length !== 1) return;
+    if (getKeyCode(event) !== KEY_ENTER || items.length !== 1 || !this.isOpen()) return;
     event.stopPropagation();
     this._changeSelection(items[0]);
   }

@@ -42,7 +42,7 @@ it('stays when it is opened again while it closes', async () => {
   expect(look()).toEqual(['block', true, 'true']);
 });
 
-it.each(['click', 'touchend'])('closes at a %s outside only', async (name) => {
+it.each(['click', 'touchend', 'focusin'])('closes at a %s outside only', async (name) => {
   const { entry, events } = create();
   widget.open();
   await vi.advanceTimersByTimeAsync(50);

@@ -94,7 +94,8 @@ export class MenuFlyout extends DomElement {
   }
 
   private _watchOutside(): void {
-    this._outsideListeners.onPress((event) => this._isInside(event) || this.close());
+    const closeFromOutside = (event: Event) => this._isInside(event) || this.close();
+    this._outsideListeners.onPress(closeFromOutside).add(window, 'focusin', closeFromOutside);
   }
 
   private _isInside(event: Event): boolean {

@@ -33,7 +33,11 @@ export class VynAccordionItemBody {
 
   render() {
     return (
-      <Host role="group" class={{ open: this.isOpen }} aria-expanded={this.expanded?.toString()}>
+      <Host
+        role="group"
+        class={{ open: this.isOpen, closed: !this.isOpen && !this.shown }}
+        aria-expanded={this.expanded?.toString()}
+      >
         <div class={{ component: true, shown: this.shown, animated: this.animated }}>
           <div class="clip">
             <div class="content">

@@ -24,6 +24,7 @@ export type InputGroupAction =
   | { type: 'setGroupLabel'; groupLabel: string }
   | { type: 'setInline'; inline: boolean }
   | { type: 'registerInputItemEl' | 'unregisterInputItemEl' | 'selectInputItemEl'; inputItemEl: InputItemEl }
+  | { type: 'announceInputItemEls' }
   | { type: 'selectNextInputItemEl' | 'selectPreviousInputItemEl'; currentSelectedInputItemEl: InputItemEl };
 
 export const initialState: InputGroupState = {
@@ -56,6 +57,8 @@ export function reducer(state: InputGroupState, action: InputGroupAction): Input
         inputItemElsSorted: without(state.inputItemElsSorted, action.inputItemEl),
         selectedInputItemEls: without(state.selectedInputItemEls, action.inputItemEl),
       };
+    case 'announceInputItemEls':
+      return { ...state, inputItemElsSorted: [...state.inputItemElsSorted] };
     case 'selectInputItemEl':
       return select(state, action.inputItemEl);
     case 'selectNextInputItemEl':
@@ -63,6 +66,15 @@ export function reducer(state: InputGroupState, action: InputGroupAction): Input
     case 'selectPreviousInputItemEl':
       return { ...state, selectPreviousInputItemElFrom: action.currentSelectedInputItemEl };
   }
+}
+
+/** Where the Tab key stops in a radio group: at the chosen item, else at the first that can be chosen. */
+export function tabStopOf({
+  inputItemElsSorted,
+  selectedInputItemEls,
+}: Pick<InputGroupState, 'inputItemElsSorted' | 'selectedInputItemEls'>): InputItemEl | undefined {
+  const enabled = inputItemElsSorted.filter(({ disabled }) => !disabled);
+  return enabled.find((item) => selectedInputItemEls.includes(item)) ?? enabled[0];
 }
 
 /** The same list when the item is not in it, so that nobody hears of a change. */

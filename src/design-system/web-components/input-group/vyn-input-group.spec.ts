@@ -1,6 +1,6 @@
 import { inside, place, press, submitted } from '../foundation/place.testing';
 
-type Item = HTMLElement & { checked: boolean; changeCallback: unknown };
+type Item = HTMLElement & { checked: boolean; disabled: boolean; changeCallback: unknown };
 
 /** A group of the items "a", "b", … with these attributes, each in a row of its own. */
 async function group(type: string, ...attributes: string[]) {
@@ -38,6 +38,18 @@ it('moves the choice round the enabled items, also twice from the same one', asy
   await Promise.resolve();
 
   expect(heard).toEqual([['c'], ['a'], ['c'], ['a']]);
+});
+
+it('is one stop of the Tab key: the chosen item, or the first that can be chosen', async () => {
+  const { items, click } = await group('radio', 'disabled', '', '');
+  const stops = (...expected: number[]) =>
+    vi.waitFor(() => expect(items.map((item) => inside(item, 'input').tabIndex)).toEqual(expected));
+
+  await stops(-1, 0, -1);
+  click(2);
+  await stops(-1, -1, 0);
+  items[2].disabled = true;
+  await stops(-1, 0, -1);
 });
 
 it('reports the ticked boxes, whoever ticks them, and arrow keys tick none', async () => {

@@ -3,7 +3,14 @@ import { toCallback, type Callback } from '../foundation/callback';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
 import { Membership, type Store } from '../foundation/store';
-import type { InputGroupAction, InputGroupState, InputItemEl, InputTheme, InputType } from './input-group-store';
+import {
+  tabStopOf,
+  type InputGroupAction,
+  type InputGroupState,
+  type InputItemEl,
+  type InputTheme,
+  type InputType,
+} from './input-group-store';
 
 const arrowKeys: Record<string, 'selectNextInputItemEl' | 'selectPreviousInputItemEl' | undefined> = {
   ArrowDown: 'selectNextInputItemEl',
@@ -43,6 +50,7 @@ export class VynInputItem {
   @State() groupLabel = '';
   @State() inline = false;
   @State() selectedInputItemEls: InputItemEl[] = [];
+  @State() inputItemElsSorted: InputItemEl[] = [];
 
   private readonly membership = new Membership<InputGroupState, InputGroupAction>();
   private store?: Store<InputGroupState, InputGroupAction>;
@@ -55,6 +63,11 @@ export class VynInputItem {
 
   private get effectiveType() {
     return this.typeState ?? this.type;
+  }
+
+  private get isTabStop() {
+    if (this.disableFocus) return false;
+    return !this.store || this.effectiveType !== 'radio' || tabStopOf(this) === this.el;
   }
 
   componentWillLoad() {
@@ -100,6 +113,12 @@ export class VynInputItem {
     updateHiddenInput(this.hiddenInput, name, this.effectiveType === 'radio' ? String(this.value ?? '') : 'on');
   }
 
+  /** The Tab key may have to stop at another item now. */
+  @Watch('disabled')
+  onDisabledChange() {
+    this.store?.dispatch({ type: 'announceInputItemEls' });
+  }
+
   @Listen('click')
   onClick(event: MouseEvent) {
     if (this.disableFocus) event.preventDefault();
@@ -127,7 +146,7 @@ export class VynInputItem {
     this.store = store;
     if (this.checked) this.select();
     const stopMirroring = store.mirror(
-      ['typeState', 'themeState', 'nameState', 'groupLabel', 'inline', 'selectedInputItemEls'],
+      ['typeState', 'themeState', 'nameState', 'groupLabel', 'inline', 'selectedInputItemEls', 'inputItemElsSorted'],
       this,
     );
     store.dispatch({ type: 'registerInputItemEl', inputItemEl: this.item });
@@ -193,7 +212,7 @@ export class VynInputItem {
         type={this.effectiveType}
         checked={this.checked}
         disabled={this.disabled}
-        tabindex={this.disableFocus ? -1 : undefined}
+        tabindex={this.isTabStop ? undefined : -1}
         aria-describedby="groupLabel description validationMessage"
         aria-invalid={this.valid === false ? 'true' : undefined}
         onChange={this.onChange}

@@ -136,6 +136,7 @@ export class VynInput {
       ariaLabel: this.srHint || this.placeholder,
       ariaExpanded: String(expanded),
       ariaDisabled: String(this.disabled),
+      ariaInvalid: String(this.valid === false),
       ariaControlsElements: list ? [list] : null,
       ariaActiveDescendantElement: activeOption ?? null,
     });
@@ -176,7 +177,8 @@ export class VynInput {
     const hint = this.validationMessage ? `${this.srHint} ${this.validationMessage}` : this.srHint;
     if (!this.label) {
       return (
-        hint && (
+        hint &&
+        !this.popup && ( // whose name is the hint
           <label class="sr-only" htmlFor="field">
             {hint}
           </label>

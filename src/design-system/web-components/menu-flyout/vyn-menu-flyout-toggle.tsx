@@ -4,7 +4,11 @@ import { Membership } from '../foundation/store';
 import { initialState, MenuFlyoutActionTypes, type MenuFlyoutAction, type MenuFlyoutState } from './menu-flyout-store';
 
 /** The button of a flyout. The panel is placed at the first element in it. */
-@Component({ tag: 'vyn-menu-flyout-toggle', styleUrl: 'vyn-menu-flyout-toggle.scss', shadow: true })
+@Component({
+  tag: 'vyn-menu-flyout-toggle',
+  styleUrl: 'vyn-menu-flyout-toggle.scss',
+  shadow: { delegatesFocus: true },
+})
 export class VynMenuFlyoutToggle {
   @Element() el!: HTMLElement;
 

@@ -1,4 +1,4 @@
-import { place } from '../foundation/place.testing';
+import { inside, place } from '../foundation/place.testing';
 
 interface Flyout {
   direction: string;
@@ -55,6 +55,19 @@ it('closes on a click on an entry when told to, while nobody hears of one on a d
   expect([displays.at(-1), heard.mock.calls]).toEqual(['open', []]);
   entry.click();
   expect(displays.at(-1)).toBe('closing');
+});
+
+it('closes when the focus leaves it, and lets it go', async () => {
+  const { flyout, toggle, entry, reaches } = await placeFlyout();
+  const outside = document.createElement('button');
+  flyout.after(outside);
+  await flyout.open();
+
+  inside(toggle, 'button').focus();
+  inside(entry, 'a').focus();
+  outside.focus();
+  await reaches('opening', 'open', 'closing', 'closed');
+  expect(document.activeElement).toBe(outside);
 });
 
 it('closes and opens again for a new direction', async () => {

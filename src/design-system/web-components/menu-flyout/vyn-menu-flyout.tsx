@@ -80,6 +80,7 @@ export class VynMenuFlyout {
 
     this.setDisplay('closing');
     if (!(await animate(panel, HIDDEN, DURATION))) return;
+    if (panel.contains(document.activeElement)) this.toggleEl?.focus(); // it would be lost with the panel
     Object.assign(panel.style, { display: 'none', width: '' });
     this.setDirectionState(this.direction);
     this.setDisplay('closed');
@@ -107,6 +108,12 @@ export class VynMenuFlyout {
   onWindowClick() {
     if (!this.clickedInside || (this.closeOnClick && this.display === 'open')) void this.close();
     this.clickedInside = false;
+  }
+
+  /** Whoever goes on by keyboard finds nothing covered. */
+  @Listen('focusout')
+  onFocusOut({ relatedTarget }: FocusEvent) {
+    if (relatedTarget && !this.el.contains(relatedTarget as Node)) void this.close();
   }
 
   private setDisplay(display: Display) {

@@ -101,6 +101,25 @@ it.each([
   await reports([chosen]);
 });
 
+it('closes a list that is left while it opens', async () => {
+  const { select } = await placeSelect('');
+
+  select.dispatchEvent(new Event('focus'));
+  press(select, ' ');
+  select.dispatchEvent(new Event('blur'));
+
+  await vi.waitFor(() => expect(inside(select, '.list').style.transform).toBe('scaleY(0)'));
+});
+
+it('announces its error, and names its field once', async () => {
+  const { select, field } = await placeSelect('label="Town"');
+  Object.assign(select, { valid: false, validationMessage: 'Choose a town.' });
+
+  await vi.waitFor(() => expect([field.ariaLabel, field.ariaInvalid]).toEqual(['Town Choose a town.', 'true']));
+  expect(inside(select, '[aria-live]').textContent).toBe('Choose a town.');
+  expect(inside(select, 'vyn-input').shadowRoot?.querySelector('label')).toBeNull();
+});
+
 it('filters options and groups from two characters on, and says when nothing matches', async () => {
   const { select, field, shown } = await placeSelect('filterable placeholder="Town"');
 

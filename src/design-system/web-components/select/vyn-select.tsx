@@ -4,11 +4,12 @@ import { toCallback, type Callback } from '../foundation/callback';
 import { isOpenOrOpening, type Display } from '../foundation/display';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
-import { scrollIntoView, seekInRing } from '../foundation/list-box';
+import { scrollIntoView } from '../foundation/list-box';
 import { fitList, type ListDirection } from '../foundation/list-position';
 import { nextInRing, previousInRing } from '../foundation/lists';
 import { watchSlotContent } from '../foundation/slots';
 import { createStore, type Store } from '../foundation/store';
+import { KeyboardMark } from './keyboard-mark';
 import { containsFilter, suggestions } from './matching';
 import {
   initialState,
@@ -65,8 +66,6 @@ export class VynSelect {
   @State() focussed = false;
   @State() filterInputElValue = '';
   @State() placeholderWhenOpened?: boolean;
-  /** The option with the keyboard's mark */
-  @State() focussedEl?: OptionEl;
 
   // Mirrored from the store. A new batch asks for the rendering after which it is committed.
   @State() selectionBatch = initialState.selectionBatch;
@@ -76,7 +75,9 @@ export class VynSelect {
   @State() optgroupEls = initialState.optgroupEls;
   @State() filter = '';
   animationDuration = initialState.animationDuration;
+  listEl?: HTMLElement;
 
+  private readonly mark = new KeyboardMark(this);
   private store?: Store<SelectState, SelectAction>;
   private stopMirroring?: () => void;
   private stopWatchingTexts?: () => void;
@@ -84,12 +85,12 @@ export class VynSelect {
   private childrenRegistered = false;
   private loaded = false;
   private clicking = false;
+  private leftWhileOpening = false;
   private hasFilterInputElFocus = false;
   private hadFilterInputElFocus = false;
   private hiddenInputs: HTMLInputElement[] = [];
   private headerEl?: HTMLElement;
   private fieldEl?: HTMLElement;
-  private listEl?: HTMLElement;
 
   connectedCallback() {
     this.store ??= createStore(this.el, reducer, initialState);
@@ -163,7 +164,8 @@ export class VynSelect {
     if (!(await animate(this.listEl, UNFOLDED, this.animationDuration))) return;
     this.display = 'open';
     this.listEl.style.transform = '';
-    if (this.focussedEl) scrollIntoView(this.focussedEl, this.listEl);
+    if (this.mark.focussedEl) scrollIntoView(this.mark.focussedEl, this.listEl);
+    if (this.leftWhileOpening) void this.close();
   }
 
   /** Does nothing while the list is still opening. */
@@ -172,7 +174,7 @@ export class VynSelect {
     if (!this.listEl || this.display !== 'open') return;
 
     this.display = 'closing';
-    this.setFocussedEl(undefined);
+    this.mark.setFocussedEl(undefined);
     if (!(await animate(this.listEl, COLLAPSED, this.animationDuration))) return;
     this.display = 'closed';
     this.placeholderWhenOpened = undefined;
@@ -231,10 +233,12 @@ export class VynSelect {
   @Listen('focus')
   onFocus() {
     this.focussed = true;
+    this.leftWhileOpening = false;
   }
 
   @Listen('blur')
   onBlur() {
+    this.leftWhileOpening = this.display === 'opening' && !this.clicking;
     if (!this.clicking) void this.close();
     this.focussed = false;
   }
@@ -261,24 +265,24 @@ export class VynSelect {
       case ' ':
         if (this.hasFilterInputElFocus) return;
         event.preventDefault();
-        if (isOpenOrOpening(this.display) && !this.multiple && this.focussedEl) this.focussedEl.click();
+        if (isOpenOrOpening(this.display) && !this.multiple && this.mark.focussedEl) this.mark.focussedEl.click();
         else void this.toggle();
         return;
       case 'Enter':
         event.preventDefault();
-        this.focussedEl?.click();
+        this.mark.focussedEl?.click();
         return;
       case 'ArrowUp':
       case 'ArrowDown':
         event.preventDefault();
-        this.moveMark(event.key === 'ArrowUp' ? previousInRing : nextInRing);
+        this.mark.moveMark(event.key === 'ArrowUp' ? previousInRing : nextInRing);
         if (this.optionElsSorted.some(this.isShown)) void this.open();
         return;
       case 'Escape':
         void this.close();
         return;
       default:
-        if (event.key.length === 1 && !this.isFilterable) this.setFocussedElByFirstLetter(event.key.toLowerCase());
+        if (event.key.length === 1 && !this.isFilterable) this.mark.setFocussedElByFirstLetter(event.key.toLowerCase());
     }
   }
 
@@ -378,28 +382,7 @@ export class VynSelect {
     return this.isAutocomplete ? suggestions(this.el, filter, matches).includes(optionEl) : matches(optionEl, filter);
   }
 
-  private readonly isShown = (optionEl: OptionEl) => this.optionElMatchesFilter(optionEl, this.filter);
-
-  private moveMark(step: typeof nextInRing) {
-    const placeholderEl = this.listEl?.querySelector<OptionEl>('vyn-select-option');
-    const ring = placeholderEl ? [placeholderEl, ...this.optionElsSorted] : this.optionElsSorted;
-    const from = this.focussedEl ?? this.selectionSorted.at(-1);
-    this.setFocussedEl(seekInRing(ring, from, step, (optionEl) => !optionEl.disabled && this.isShown(optionEl)));
-  }
-
-  private setFocussedElByFirstLetter(letter: string) {
-    const ring = this.optionElsSorted.filter(({ textContent }) => textContent?.toLowerCase().startsWith(letter));
-    const found = seekInRing(ring, this.focussedEl, nextInRing, ({ disabled }) => !disabled);
-    if (found) this.setFocussedEl(found);
-  }
-
-  private setFocussedEl(optionEl: OptionEl | undefined) {
-    this.focussedEl?.classList.remove('focus');
-    this.focussedEl = optionEl;
-    if (!optionEl) return;
-    optionEl.classList.add('focus');
-    scrollIntoView(optionEl, this.listEl);
-  }
+  readonly isShown = (optionEl: OptionEl) => this.optionElMatchesFilter(optionEl, this.filter);
 
   private readonly onHeaderClick = ({ target }: MouseEvent) => {
     const inField = this.fieldEl && findAncestorOrSelf(target as Element, this.fieldEl);
@@ -418,7 +401,7 @@ export class VynSelect {
     if (text !== this.filterInputElValue) return; // more has been typed since
     if (this.isAutocomplete) this.value = [text];
     this.setFilter(this.isValidFilter(text) ? text : '');
-    if (this.focussedEl && !this.isShown(this.focussedEl)) this.setFocussedEl(undefined);
+    if (this.mark.focussedEl && !this.isShown(this.mark.focussedEl)) this.mark.setFocussedEl(undefined);
   };
 
   private readonly onFilterFocus = () => {
@@ -460,6 +443,9 @@ export class VynSelect {
             {this.renderList()}
           </div>
           {this.validationMessage && <vyn-validation-message validationMessage={this.validationMessage} />}
+          <span key="alert" class="sr-only" aria-live="polite">
+            {this.validationMessage}
+          </span>
         </div>
       </Host>
     );
@@ -479,7 +465,7 @@ export class VynSelect {
         [`border-${this.direction}-left-radius`]: squared,
         [`border-${this.direction}-right-radius`]: squared,
       },
-      popup: { list: this.listEl, expanded: isOpenOrOpening(this.display), activeOption: this.focussedEl },
+      popup: { list: this.listEl, expanded: isOpenOrOpening(this.display), activeOption: this.mark.focussedEl },
     };
     if (!this.isFilterable) {
       return (
