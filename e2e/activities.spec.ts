@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
+import { comeBack, expect, expectAccessible, test } from './app.ts';
 import { button } from './gestures.ts';
 
 const row = (page: Page, title: string) => page.getByRole('heading', { level: 3, name: title }).getByRole('button');
@@ -41,7 +41,7 @@ test('leaves the list as it was through a failed page, and goes on from the firs
   await row(page, 'Neue Preise').click();
 
   await button(page, 'Weitere anzeigen').press('Enter');
-  await expect(page.locator('care-activities-group-status')).toBeVisible();
+  await expect(page.locator('section care-activities-group-status')).toBeVisible();
   await expect(closed).toHaveCount(0);
   await button(page, 'Weitere anzeigen').press('Enter');
   await expect(closed).toHaveCount(25);
@@ -121,7 +121,7 @@ test('registers a number for news about a fault, also after a conflict', async (
 
   await register();
   await expect(page.getByText('+41 79 123 45 67 ist gespeichert')).toBeVisible();
-  await page.reload();
+  await comeBack(page);
   await button(page, 'Abmelden').click();
   await expect(page.getByText('Ihr Auftrag wurde ausgeführt.')).toBeVisible();
   await page.reload();

@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page, type Request } from '@playwright/test';
+import { goTo } from './gestures.ts';
 import { startServer } from './server.ts';
 
 export { expect };
@@ -127,6 +128,14 @@ function lineOf(request: Request): string {
 
 const hasPiece = (line: string, piece: string | RegExp) =>
   typeof piece === 'string' ? line.includes(piece) : piece.test(line);
+
+/** Leaves for the help page and comes back, as customers do: without a new load of the page. */
+export async function comeBack(page: Page): Promise<void> {
+  await goTo(page, '/help');
+  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Aktuelle Störungen')).toBeHidden();
+}
 
 /** Follows a link as a text of the back end might hold it. */
 export async function followLink(page: Page, href: string): Promise<void> {

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const personalData = '/myprofile/settings/personal-data';
 const cardOf = (page: Page) => page.locator('care-contact-details');
@@ -55,7 +55,7 @@ for (const { channel, field, value, shown, late } of channels) {
     await expect(cardOf(page).locator('dl')).toContainText(shown);
     expect(orders).toEqual(['POST', 'PUT', 'PUT']);
 
-    await page.reload();
+    await comeBack(page);
     await expect(cardOf(page).locator('dl')).toContainText(shown);
   });
 

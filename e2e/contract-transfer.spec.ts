@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -76,6 +76,10 @@ test('transfers a contract, with a new address and a way back', async ({ page, o
     await expect(cardOf(page).locator('care-loader')).toBeAttached();
   });
   await expect(cardOf(page)).toContainText('Wir haben Carla <i>Caduff</i> per E-Mail eingeladen');
+
+  await comeBack(page);
+  await press(page, 'Vertrag übertragen');
+  await expect(page.getByRole('radio')).toHaveCount(4);
 });
 
 test('says why a contract has to stay', async ({ page, open }) => {

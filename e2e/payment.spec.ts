@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 import { goTo, pickOption, press } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
@@ -76,7 +76,8 @@ test('changes to a postal debit, with bills by post and to a new address', async
   expect(orders).toEqual(['POST', 'PUT', 'PUT']);
   expect(told.filter((text) => /CH93|654321/i.test(text))).toEqual([]);
 
-  await page.reload();
+  await press(card, 'Bestätigung schliessen');
+  await comeBack(page);
   await press(card, 'Weitere Informationen');
   await expect(card.locator('dd')).toHaveText([
     'Lastschrift (Post)',
@@ -166,12 +167,18 @@ test('renames one contract after the other, for good', async ({ page, open }) =>
   await open(payment);
   for (const [contract, name] of Object.entries(names)) await rename(page, contract, name);
 
-  await page.reload();
+  await comeBack(page);
   await press(nameCard(page), 'Bezeichnung ändern');
   await expect(nameCard(page).getByRole('button', { name: 'Weiter' })).toBeDisabled();
   await pick(nameCard(page), 'Home');
   await press(nameCard(page), 'Verträge benennen');
   for (const [contract, name] of Object.entries(names)) await expect(page.getByLabel(contract)).toHaveValue(name);
+
+  await page.reload();
+  await press(nameCard(page), 'Bezeichnung ändern');
+  await pick(nameCard(page), 'Home');
+  await press(nameCard(page), 'Verträge benennen');
+  await expect(page.getByLabel('BI100-1')).toHaveValue('Daheim');
 });
 
 test('says that no account is active only when it knows the products', async ({ page, open, setRules }) => {

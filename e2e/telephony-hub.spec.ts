@@ -58,11 +58,12 @@ test('leads to the portals, and to the catalogue where the configurator refuses'
   await setRules({ request: '/drav/common', status: 403 }, { request: '/parameterexchange/', delay: 500 });
   await page.reload();
   await follow('Produkt anpassen', /ACC100-1.*catalog/);
-  await page.locator('care-telephony-subscription-info').click();
   await page.getByRole('link', { name: 'Technischer Support' }).dblclick();
   await expect
     .poll(async () => (await askedPhone('openUrl')).slice(4))
-    .toEqual([[expect.stringMatching(/catalog/)], [expect.stringMatching(/Tendwise.*pesId=/)]]);
+    .toEqual([[expect.stringMatching(/Tendwise.*pesId=/)]]);
+  await page.locator('care-telephony-subscription-info').click();
+  await expect.poll(async () => (await askedPhone('openUrl')).slice(5)).toEqual([[expect.stringMatching(/catalog/)]]);
 });
 
 test('explains a blocked number, and asks nothing for a home without account number', async ({ page, open }) => {

@@ -15,7 +15,7 @@ document.addEventListener(
   { once: true },
 );
 
-/** Not every web view can tell. */
+/** The web view of iOS has no idle time to offer: there the work begins at once. */
 function whenIdle(work: () => void): void {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: 1000 });
   else work();

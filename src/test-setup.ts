@@ -7,7 +7,12 @@ const roots = [document.documentElement, document.body];
 const startAddress = location.href;
 
 // What every browser has and the tests' DOM lacks.
-Element.prototype.scrollIntoView = () => undefined;
+Object.assign(Element.prototype, {
+  scrollIntoView: () => undefined,
+  animate: () => undefined,
+  getAnimations: () => [],
+});
+Object.assign(window, { IntersectionObserver: EverythingInSight });
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
@@ -16,6 +21,10 @@ HTMLDialogElement.prototype.close = function () {
   this.open = false;
   this.dispatchEvent(new Event('close'));
 };
+
+function EverythingInSight(tell: (entries: { isIntersecting: boolean }[]) => void) {
+  return { observe: () => tell([{ isIntersecting: true }]), disconnect: () => undefined };
+}
 
 // The DOM's own frames stop for good when one falls due on a faked clock that is then thrown away.
 const { setTimeout: setRealTimeout, clearTimeout: clearRealTimeout } = window;

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { StickyNavigationComponent } from '@care-ui';
 
-/** The way back from a line's subpage. Draws nothing in this app, whose header has it. */
+/** The way back from a line's subpage. Draws nothing in this app, whose header has it. No page places it. */
 @Component({
   selector: 'care-mobile-sticky-navigation',
   imports: [StickyNavigationComponent],

@@ -1,6 +1,6 @@
 import { Location } from '@angular/common';
 import { afterNextRender, computed, inject, Injectable, Injector, signal } from '@angular/core';
-import { Navigation, NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { Navigation, NavigationCancel, NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { getPageElement } from '@care-core';
 import { getRouteKeyTitle } from './route-title';
 
@@ -45,7 +45,9 @@ export class PageHistoryService {
   init(): void {
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart) this.leavePage(event);
-      if (event instanceof NavigationEnd) this.openPage();
+      if (event instanceof NavigationEnd || (event instanceof NavigationCancel && this.isInHistory(event))) {
+        this.openPage();
+      }
     });
   }
 
@@ -76,6 +78,11 @@ export class PageHistoryService {
     else if (navigationTrigger === 'popstate') {
       this.pages.update((pages) => [{ path: '', title: undefined, scrolledTo: 0 }, ...pages]);
     }
+  }
+
+  /** A page that leads on by itself while it opens calls off its own navigation, but its address is in the history. */
+  private isInHistory({ id }: NavigationCancel): boolean {
+    return (this.location.getState() as { navigationId?: number } | null)?.navigationId === id;
   }
 
   private openPage(): void {

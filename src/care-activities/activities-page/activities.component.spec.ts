@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { ActivityDetailsTemplate, ActivityType } from '@care-core';
+import { CUSTOMER_BACK } from '@front-end-library';
 import { answer, openCard, requestTo } from '@front-end-library/testing';
-import { of } from 'rxjs';
+import { of, Subject } from 'rxjs';
 import { activity, expectNoRequest, setUp, viewsLoaded } from '../testing';
 import { ActivitiesComponent } from './activities.component';
 
@@ -13,7 +14,11 @@ const listOf = (ids: string[], nextCursor = '-1') => ({ activities: ids.map((id)
 
 function openPage(query: object = {}, parameters: object = {}) {
   const route = { snapshot: { queryParamMap: convertToParamMap(query) }, paramMap: of(convertToParamMap(parameters)) };
-  const outside = setUp({ provide: ActivatedRoute, useValue: route });
+  const customerBack = new Subject<void>();
+  const outside = setUp(
+    { provide: ActivatedRoute, useValue: route },
+    { provide: CUSTOMER_BACK, useValue: customerBack },
+  );
   const page = openCard(ActivitiesComponent);
   function rows(): string[] {
     TestBed.tick();
@@ -22,7 +27,11 @@ function openPage(query: object = {}, parameters: object = {}) {
       ({ textContent }) => textContent,
     );
   }
-  return { ...page, outside, rows };
+  function comeBack(): void {
+    customerBack.next();
+    TestBed.tick();
+  }
+  return { ...page, outside, rows, comeBack };
 }
 
 describe('care-activities', () => {
@@ -42,6 +51,29 @@ describe('care-activities', () => {
     expect(page.rows()).toEqual(['A', 'B', 'C']);
     expect(page.text('.ways-on')).toBe('To the documents');
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith();
+  });
+
+  it('renews both lists when the customer is back, but not under an open row', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A', 'B']));
+    requestTo(completed).flush(listOf(['C'], 'second'));
+    page.press('Load others');
+    requestTo('cursor=second').flush(listOf(['D']));
+
+    page.press('#header_B');
+    requestTo('/details/B');
+    page.comeBack();
+    expectNoRequest();
+
+    page.press('#header_B');
+    answer(open, 500);
+    requestTo(completed).flush(listOf(['A', 'C'], 'another'));
+    expect(page.rows()).toEqual(['A', 'B', 'A', 'C', 'D']);
+
+    page.comeBack();
+    requestTo(open).flush(listOf(['B']));
+    answer(completed, 500);
+    expect(page.rows()).toEqual(['B', 'A', 'C', 'D']);
   });
 
   it.each([
@@ -65,12 +97,16 @@ describe('care-activities', () => {
     { failures: [[documents, 401]], warnings: 0, errors: 0 },
     { failures: [[documents, 500]], warnings: 1, errors: 1 },
   ] as const)('shows only the error box after $failures', ({ failures, warnings, errors }) => {
-    const { find, outside } = openPage({ documents: failures[0][0] === documents ? 'invoice' : '' });
+    const { find, outside, comeBack, rows } = openPage({ documents: failures[0][0] === documents ? 'invoice' : '' });
 
     failures.forEach(([list, status]) => answer(list, status));
 
     expect(find('care-hub-loader vyn-icon')).toHaveProperty('iconName', 'icon-warning');
     expect([outside.setWarning.mock.calls.length, outside.setError.mock.calls.length]).toEqual([warnings, errors]);
+
+    comeBack();
+    failures.forEach(([list]) => requestTo(list).flush(listOf(['A'])));
+    expect(rows()).toContain('A');
   });
 
   it.each([

@@ -1,9 +1,22 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, DestroyRef, DOCUMENT, ElementRef, inject, signal, viewChild } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import {
+  Component,
+  computed,
+  DestroyRef,
+  DOCUMENT,
+  effect,
+  ElementRef,
+  inject,
+  signal,
+  untracked,
+  viewChild,
+  viewChildren,
+} from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { NavigationService } from '@app-shell';
 import {
+  ActivitiesResponse,
   ActivitiesService,
   ActivitiesTamsaInteractionService,
   Activity,
@@ -15,10 +28,11 @@ import {
   CustomerUrlFactoryService,
   ErrorService,
   injectFocusAfterRender,
+  keepSame,
   UserStoreService,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { isRefusal } from '@front-end-library';
+import { CUSTOMER_BACK, isRefusal, isSame } from '@front-end-library';
 import { catchError, EMPTY, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
 import { ActivitiesGroupComponent } from '../group/activities-group.component';
@@ -26,6 +40,8 @@ import { injectTexts } from '../texts/texts';
 import { ActivitiesEmptyStateComponent } from './activities-empty-state.component';
 
 const LAST_PAGE = '-1';
+const openStatuses = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
+const completedStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED];
 
 /** The customer's open and completed activities, or the documents of one type when the address asks for them. */
 @Component({
@@ -49,6 +65,8 @@ export class ActivitiesComponent {
   private readonly urls = inject(CustomerUrlFactoryService);
   private readonly document = inject(DOCUMENT);
   private readonly focusAfterRender = injectFocusAfterRender();
+  private readonly documentType = this.route.snapshot.queryParamMap.get('documents');
+  private readonly groups = viewChildren(ActivitiesGroupComponent);
   private readonly loadOthers = viewChild<ElementRef<HTMLElement>>('loadOthers');
   /** A reload, or the end of the page: nobody waits for the requests under way any more. */
   private readonly abandoned = new Subject<void>();
@@ -72,6 +90,8 @@ export class ActivitiesComponent {
   protected readonly isLoadingCompleted = signal(false);
   protected readonly componentStatusModelForCompleted = signal<ComponentStatusModel | undefined>(undefined);
   private readonly completedActivityNextCursor = signal(LAST_PAGE);
+  /** The customer was away since the lists were loaded. */
+  private readonly areListsOld = signal(false);
 
   protected readonly hasOthers = computed(
     () => this.completedActivityNextCursor() !== LAST_PAGE && this.completedActivities().length > 0,
@@ -85,12 +105,15 @@ export class ActivitiesComponent {
   constructor() {
     inject(DestroyRef).onDestroy(() => this.abandoned.next());
 
-    const query = this.route.snapshot.queryParamMap;
-    const documentType = query.get('documents');
-    if (documentType) this.loadDocumentActivities(documentType);
-    else this.loadActivities();
+    this.load();
+    inject(CUSTOMER_BACK)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.areListsOld.set(true));
+    effect(() => {
+      if (this.areListsOld() && !this.groups().some((group) => group.isInUse())) untracked(() => this.renew());
+    });
 
-    const exchangeId = query.get('skivCustomerDataExchangeId');
+    const exchangeId = this.route.snapshot.queryParamMap.get('skivCustomerDataExchangeId');
     if (exchangeId) this.activitiesService.confirmEmailWithSkivCustomerDataExchangeId(exchangeId);
   }
 
@@ -115,9 +138,40 @@ export class ActivitiesComponent {
     void this.navigationService.rebuildPage(this.router.serializeUrl(address));
   }
 
+  private load(): void {
+    if (this.documentType) this.loadDocumentActivities(this.documentType);
+    else this.loadActivities();
+  }
+
+  /** Behind the lists, unless they have failed. Documents don't change. */
+  private renew(): void {
+    this.areListsOld.set(false);
+    if (this.currentStatus() === ComponentStatus.ERROR) {
+      this.currentStatus.set(ComponentStatus.LOADING);
+      this.load();
+    } else if (!this.documentType) {
+      this.renewalOf(openStatuses).subscribe(({ activities }) =>
+        this.openActivities.update((before) => keepSame(before, activities)),
+      );
+      this.renewalOf(completedStatuses).subscribe((newest) => this.renewCompletedActivities(newest));
+    }
+  }
+
+  /** The newest page comes above those that the customer has loaded; the next one begins where it did. */
+  private renewCompletedActivities({ activities, nextCursor }: ActivitiesResponse): void {
+    const before = this.completedActivities();
+    const older = before.filter((activity) => !activities.some((newer) => isSameActivity(activity, newer)));
+    this.componentStatusModelForCompleted.set(undefined);
+    this.completedActivities.set(keepSame(before, [...activities, ...older]));
+    if (!before.length) this.completedActivityNextCursor.set(nextCursor || LAST_PAGE);
+  }
+
+  private renewalOf(statuses: ActivityStatus[]): Observable<ActivitiesResponse> {
+    return this.answerOf(this.activitiesService.getUserActivities(statuses)).pipe(catchError(() => EMPTY));
+  }
+
   private getOpenActivities(): void {
-    const statuses = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
-    this.answerOf(this.activitiesService.getUserActivities(statuses)).subscribe({
+    this.answerOf(this.activitiesService.getUserActivities(openStatuses)).subscribe({
       next: ({ activities }) => {
         this.openActivities.set(activities);
         this.currentStatus.set(ComponentStatus.DEFAULT);
@@ -133,10 +187,9 @@ export class ActivitiesComponent {
   }
 
   private getCompletedActivityDetails(cursor?: string): void {
-    const statuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED];
     this.isLoadingCompleted.set(true);
     this.componentStatusModelForCompleted.set(undefined);
-    this.answerOf(this.activitiesService.getUserActivities(statuses, cursor)).subscribe({
+    this.answerOf(this.activitiesService.getUserActivities(completedStatuses, cursor)).subscribe({
       next: ({ activities, nextCursor }) => {
         this.isLoadingCompleted.set(false);
         this.completedActivities.update((earlier) => (cursor ? [...earlier, ...activities] : activities));
@@ -182,3 +235,6 @@ export class ActivitiesComponent {
     return request.pipe(first(), takeUntil(this.abandoned));
   }
 }
+
+const isSameActivity = (one: Activity, other: Activity) =>
+  one.integrationId ? one.integrationId === other.integrationId : isSame(one, other);

@@ -95,6 +95,11 @@ export class ActivitiesGroupComponent {
     this.activities().map((activity) => (this.deletedLeads().includes(activity) ? this.asDeleted(activity) : activity)),
   );
 
+  /** The customer reads a detail, or that a lead is gone. */
+  readonly isInUse = computed(
+    () => !!this.expandedActivity() || this.activities().some((activity) => this.deletedLeads().includes(activity)),
+  );
+
   /** Undefined while the load waits for a change of the same activity that is still under way. */
   protected readonly detailArea = cardWalk({
     subject: () => this.expandedActivity()?.integrationId,

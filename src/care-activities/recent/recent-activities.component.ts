@@ -9,7 +9,7 @@ import { first, map, timer } from 'rxjs';
 
 const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivityStatus.OPEN, ActivityStatus.INPROGRESS];
 
-/** For a dashboard: the newest three activities or, on narrow screens, a tile that leads to them. */
+/** For a dashboard: the newest three activities or, on narrow screens, a tile that leads to them. No page places it. */
 @Component({
   selector: 'care-recent-activities',
   imports: [CARD_KIT, CardTileSkeletonComponent, CareCardErrorComponent, CareDatePipe, RouterLink, TranslatePipe],

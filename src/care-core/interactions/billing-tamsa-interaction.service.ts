@@ -7,6 +7,7 @@ import { UserStoreService } from '../user/user-store.service';
 import { injectInteractionJournal } from './interaction-journal';
 import { InteractionConstants } from './user-interaction';
 
+/** Notes that a customer looks at the bills. No page uses it. */
 @Injectable({ providedIn: 'root' })
 export class BillingTamsaInteractionService {
   private readonly userStoreService = inject(UserStoreService);

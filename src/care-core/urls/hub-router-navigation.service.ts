@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { UrlService } from './url.service';
 
-/** Goes to a page of this app; an address that no page has opens outside. */
+/** Goes to a page of this app; an address that no page has opens outside. No page uses it. */
 @Injectable({ providedIn: 'root' })
 export class HubRouterNavigationService {
   private readonly router = inject(Router);

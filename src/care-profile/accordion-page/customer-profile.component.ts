@@ -30,7 +30,7 @@ import {
 /** The section before has closed by then. */
 const SCROLL_DELAY = 500;
 
-/** The whole profile on one page. The open section stands in the address. */
+/** The whole profile on one page. The open section stands in the address. No page places it. */
 @Component({
   selector: 'care-customer-profile',
   imports: [

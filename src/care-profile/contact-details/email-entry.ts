@@ -1,4 +1,4 @@
-import { computed, inject, OutputEmitterRef, Signal } from '@angular/core';
+import { inject, linkedSignal, OutputEmitterRef, Signal } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { cardWalk } from '@front-end-library';
 import { EMAIL_VALIDATOR_REGEX } from '../profile-validators';
@@ -17,7 +17,12 @@ export function injectEmailEntry(step: EmailStep) {
   const contactChangeService = inject(CustomerContactChangeService);
   const walk = cardWalk({ subject: () => 'code-by-email' });
   const validators = [Validators.required, Validators.pattern(EMAIL_VALIDATOR_REGEX)];
-  const control = computed(() => new FormControl(step.email() ?? '', { nonNullable: true, validators }));
+  const createControl = (email = '') => new FormControl(email, { nonNullable: true, validators });
+  /** Follows the address on record until the customer types another one. */
+  const control = linkedSignal<string | undefined, ReturnType<typeof createControl>>({
+    source: step.email,
+    computation: (email, previous) => (previous?.value.dirty ? previous.value : createControl(email)),
+  }).asReadonly();
 
   /** Until the next edit. */
   function refuse(): void {

@@ -1,7 +1,7 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { IdentityComponentWrapperComponent } from './identity-component-wrapper.component';
 
-/** Places the element that the identity module defines. Until then it takes no room. */
+/** Places the element that the identity module defines. Until then it takes no room. No page places it. */
 @Component({
   selector: 'care-identity-login-and-password-accordion-content-container',
   imports: [IdentityComponentWrapperComponent],

@@ -1,5 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
-import { injectWithVcn, ProductStoreService } from '@care-core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { injectWithVcn, ItemModel, ProductStoreService, skipEmpty } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { first, forkJoin, map, Observable, tap } from 'rxjs';
 import { BILLING_PROFILES, BillingProfilesService } from './billing-profiles.service';
@@ -10,24 +11,25 @@ export function injectBillingProfilesBase() {
   const billingProfiles = inject(BillingProfilesService);
   const withVcn = injectWithVcn();
   const productStoreService = inject(ProductStoreService);
-  const billingProfileIds = signal<string[] | undefined>(undefined);
+  const contracts = selectContracts(productStoreService);
+  /** The last ones known. */
+  const knownContracts = toSignal(contracts.pipe(skipEmpty()));
+  const haveLoaded = signal(false);
   let haveProductsFailed = false;
 
   const walk = cardWalk({
     subject: () => BILLING_PROFILES,
     load: () =>
-      withVcn((vcn) => forkJoin([getBillingProfileIds(), billingProfiles.load(vcn)])).pipe(
-        tap(([ids]) => billingProfileIds.set(ids)),
-      ),
+      withVcn((vcn) => forkJoin([requireContracts(), billingProfiles.load(vcn)])).pipe(tap(() => haveLoaded.set(true))),
   });
 
-  function getBillingProfileIds(): Observable<string[]> {
-    return selectContracts(productStoreService).pipe(
+  function requireContracts(): Observable<ItemModel[]> {
+    return contracts.pipe(
       first(),
       map((contracts) => {
         haveProductsFailed = !contracts;
         if (!contracts) throw new Error('Without the products nobody knows which accounts are active');
-        return contracts.map(({ billingProfile }) => billingProfile);
+        return contracts;
       }),
     );
   }
@@ -41,8 +43,9 @@ export function injectBillingProfilesBase() {
     currentCardState: walk.state,
     /** Missing until the first load has succeeded; it stays through later ones, also when they fail. */
     customerBillingProfileDetails: computed(() => {
-      const ids = billingProfileIds();
-      return ids && billingProfiles.profiles().filter((profile) => ids.includes(profile.billingProfileIntegrationId));
+      const ids = knownContracts()?.map(({ billingProfile }) => billingProfile);
+      if (!haveLoaded() || !ids) return undefined;
+      return billingProfiles.profiles().filter((profile) => ids.includes(profile.billingProfileIntegrationId));
     }),
     retrievePaymentData,
   };

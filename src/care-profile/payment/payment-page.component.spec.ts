@@ -91,7 +91,7 @@ describe('the payment page', () => {
     expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
   });
 
-  it('drops a change whose account was changed elsewhere, and shows no name that was not saved', async () => {
+  it('keeps a change also when the account was changed elsewhere, and shows no name that was not saved', async () => {
     const page = openPaymentPage();
     await page.load(aProfile());
     prepareEmail(page);
@@ -101,6 +101,8 @@ describe('the payment page', () => {
 
     page.press(closeNameResult);
     await page.load(aProfile({ billingMethod: 'EBill' }));
+    page.press('Back');
+    page.press('care-close-icon button');
     expect(page.text()).toMatch(/^Payment method eBill.*Manage settings$/);
   });
 

@@ -17,8 +17,7 @@ import { PermissionsWidgetComponent } from './permissions-widget.component';
     }
   `,
   // The transfer grows with the number of contracts.
-  styles: ':host { align-items: start; }',
-  host: { class: 'card-grid' },
+  host: { class: 'card-grid card-grid--own-heights' },
 })
 export class PermissionsComponent {
   readonly customer = input<CustomerModel>();

@@ -131,8 +131,6 @@ export class AudioPlayerComponent {
 
 /** Of a hundred players in a list, only those that the customer scrolls to need their sound. */
 function injectWasInSight(): Signal<boolean> {
-  if (typeof IntersectionObserver === 'undefined') return signal(true);
-
   const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const wasInSight = signal(false);
   const observer = new IntersectionObserver(

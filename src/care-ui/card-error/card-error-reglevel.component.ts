@@ -3,7 +3,7 @@ import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
 import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A locked card: its content is only for customers whose identity was checked. */
+/** A locked card: its content is only for customers whose identity was checked. No page places it. */
 @Component({
   selector: 'care-card-error-reglevel',
   imports: [CardComponent, CardTitleComponent, TranslatePipe],

@@ -77,15 +77,11 @@ describe('what opens and closes', () => {
     beforeEach(() => {
       moved = [];
       vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
-      Object.assign(Element.prototype, {
-        animate: (frames: object) => {
-          moved.push(...Object.keys(frames));
-          return { cancel: () => undefined };
-        },
+      vi.spyOn(Element.prototype, 'animate').mockImplementation((frames) => {
+        moved.push(...Object.keys(frames ?? {}));
+        return { cancel: () => undefined } as Animation;
       });
     });
-
-    afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
 
     const open = (preventOnLoadAnimation = true) => {
       const { fixture } = openCard(FadeAndHeightComponent, { preventOnLoadAnimation, animationActivator: 'first' });

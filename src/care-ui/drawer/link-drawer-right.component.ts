@@ -4,7 +4,7 @@ import { TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LinkListComponent } from '../links/link-list.component';
 
-/** A right half for the drawer: links, and the way to the product's settings. */
+/** A right half for the drawer: links, and the way to the product's settings. No page places it. */
 @Component({
   selector: 'care-link-drawer-right',
   imports: [LinkListComponent, TrackingDirective, TranslatePipe],

@@ -4,7 +4,7 @@ import { getPageElement, ScrollService } from '@care-core';
 import { WindowRef } from '@front-end-library';
 import { fromEvent } from 'rxjs';
 
-/** Appears when somebody far down a page begins to scroll back. */
+/** Appears when somebody far down a page begins to scroll back. No page places it. */
 @Component({
   selector: 'care-scroll-to-top',
   template: `

@@ -15,7 +15,7 @@ const hints: Partial<Record<TeaserType, { picture: string; question: string }>> 
   mobile: { picture: 'assets/images/MobilePayment.svg', question: 'SEASON_EVENTS.TOBBO.TEASER_CALL_MOBILE_PAYMENT' },
 };
 
-/** Tobbo peeks over what stands above, and hints at the product under which he hides. */
+/** Tobbo peeks over what stands above, and hints at the product under which he hides. No page places it. */
 @Component({
   selector: 'care-reindeer-teaser',
   imports: [ReindeerFlyoutComponent, ReindeerJokeComponent, TranslatePipe],

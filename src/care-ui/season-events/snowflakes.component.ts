@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { injectResidentialSeasonEvent } from './season-event';
 import { SeasonEventType } from './season-event-type';
 
-/** Snow that falls over the nearest positioned container, and lets every tap through. */
+/** Snow that falls over the nearest positioned container, and lets every tap through. No page places it. */
 @Component({
   selector: 'care-snowflakes',
   template: `

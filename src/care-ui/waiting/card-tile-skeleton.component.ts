@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { CardComponent, CardState } from '@front-end-library';
 
-/** Shapes in the place of a tile of the dashboard. Wide screens show none. */
+/** Shapes in the place of a tile of the dashboard. Wide screens show none. No page places it. */
 @Component({
   selector: 'care-card-tile-skeleton',
   imports: [CardComponent],

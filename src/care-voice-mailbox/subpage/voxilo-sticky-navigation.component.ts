@@ -11,7 +11,7 @@ import { injectTexts } from '../texts/texts';
 import { VoxiloSubpage } from './subpage-voxilo';
 import { injectWayBack } from './way-back';
 
-/** Title and way back of a mailbox's page, for the bar that this app doesn't draw. */
+/** Title and way back of a mailbox's page, for the bar that this app doesn't draw. No page places it. */
 @Component({
   selector: 'care-voxilo-sticky-navigation',
   imports: [CarePhoneNumberFormattedPipe, StickyNavigationComponent],

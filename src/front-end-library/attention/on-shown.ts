@@ -17,5 +17,5 @@ export function onShown(callback: () => void): AfterRenderRef {
   });
 }
 
-/** Web views before 2024 cannot tell; there only the attribute counts. */
+/** iOS before 17.4 cannot tell; there only the attribute counts. */
 const isDisplayed = (element: HTMLElement) => element.checkVisibility?.() ?? !element.closest('[hidden]');

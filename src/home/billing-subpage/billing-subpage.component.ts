@@ -13,7 +13,7 @@ import { BillprofileDropdownComponent } from './billprofile-dropdown.component';
 import { InvoiceStoreService } from './invoice-store.service';
 import { InvoicesGroupComponent } from './invoices-group.component';
 
-/** Invoices and instalments by payment state, of all billing accounts or of one. */
+/** Invoices and instalments by payment state, of all billing accounts or of one. No page places it. */
 @Component({
   selector: 'care-billing-subpage',
   imports: [BillprofileDropdownComponent, ComponentStatusVisualizerComponent, InvoicesGroupComponent],

@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, combineLatest, Observable, of, switchMap, take } from 'rxjs';
 import { injectIsMinimalLoading } from './minimal-loading';
 
-/** Who the customer is and how to reach them, for a dashboard. It leads to the profile. */
+/** Who the customer is and how to reach them, for a dashboard. It leads to the profile. No page places it. */
 @Component({
   selector: 'care-my-data',
   imports: [CARD_KIT, CardTileSkeletonComponent, CarePhoneNumberFormattedPipe, HubLinkDirective, TranslatePipe],

@@ -5,7 +5,7 @@ import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectIsMinimalLoading } from './minimal-loading';
 
-/** For a dashboard that holds the products further down. */
+/** For a dashboard that holds the products further down. No page places it. */
 @Component({
   selector: 'care-my-products',
   imports: [CardComponent, CardTileSkeletonComponent, CardTitleComponent, HubLinkDirective, TranslatePipe],

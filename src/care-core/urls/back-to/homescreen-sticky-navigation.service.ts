@@ -6,7 +6,7 @@ import { UserStoreService } from '../../user/user-store.service';
 import { HomescreenUrlFactoryService } from '../portals/homescreen-url-factory.service';
 import { UrlService } from '../url.service';
 
-/** The way back for a page that the home screen of the web site has opened. */
+/** The way back for a page that the home screen of the web site has opened. No page uses it. */
 @Injectable({ providedIn: 'root' })
 export class HomescreenStickyNavigationService {
   private readonly productStoreService = inject(ProductStoreService);

@@ -4,7 +4,7 @@ import { UserStoreService } from '../../user/user-store.service';
 import { KelmUrlFactoryService } from '../portals/kelm-url-factory.service';
 import { UrlService } from '../url.service';
 
-/** The way back for a page that the self-care portal for business telephony has opened. */
+/** The way back for a page that the self-care portal for business telephony has opened. No page uses it. */
 @Injectable({ providedIn: 'root' })
 export class KelmStickyNavigationService {
   private readonly userStoreService = inject(UserStoreService);

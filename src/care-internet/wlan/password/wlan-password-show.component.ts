@@ -93,7 +93,7 @@ export class WlanPasswordShowComponent {
   }
 
   protected copyToClipboard(key: string): void {
-    if (!this.document.queryCommandSupported?.('copy')) return;
+    if (!this.document.queryCommandSupported('copy')) return;
 
     const focused = this.document.activeElement;
     const field = Object.assign(this.document.createElement('textarea'), { value: key });

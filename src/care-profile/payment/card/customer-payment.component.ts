@@ -77,15 +77,13 @@ export class CustomerPaymentComponent {
     return id && this.billingProfiles.mandates()[id];
   });
 
-  /** A change starts anew when what it started from is outdated. A new name does not disturb it. */
+  protected readonly currentStep = this.walk.ownStep(Step.CUSTOMER_PAYMENT_OVERVIEW);
   private readonly storedPayment = computed(() => JSON.stringify(paymentOf(this.customerBillingProfileDetail())));
-  protected readonly change = linkedSignal({
+  /** Starts from what is stored. One that the customer has begun goes on, whatever is stored meanwhile. */
+  protected readonly change = linkedSignal<string, PaymentChange | undefined>({
     source: this.storedPayment,
-    computation: () => untracked(() => this.startChange()),
-  });
-  protected readonly currentStep = linkedSignal<unknown, Step>({
-    source: this.change,
-    computation: () => Step.CUSTOMER_PAYMENT_OVERVIEW,
+    computation: (_, previous) =>
+      untracked(() => (this.currentStep() === Step.CUSTOMER_PAYMENT_OVERVIEW ? this.startChange() : previous?.value)),
   });
 
   protected readonly subtitle = computed(() => {

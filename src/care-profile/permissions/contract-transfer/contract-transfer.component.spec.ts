@@ -68,7 +68,17 @@ describe('care-contract-transfer', () => {
       card.press('Next');
       return http.expectOne(saveEmail);
     }
-    return { ...card, ...store, choose, reachContact, enterTransferee, reachDonorEmail, askCodeFor, enterCode };
+    return {
+      ...card,
+      ...store,
+      products,
+      choose,
+      reachContact,
+      enterTransferee,
+      reachDonorEmail,
+      askCodeFor,
+      enterCode,
+    };
   }
 
   afterEach(() => http.verify());
@@ -86,6 +96,27 @@ describe('care-contract-transfer', () => {
     const card = await open(lines);
     card.press('Transfer contract');
     expect(card.text()).toMatch(text);
+  });
+
+  it('offers the newest lines, and keeps the choice among them', async () => {
+    const card = await open();
+    ['Transfer contract', 'input[type="radio"]'].forEach(card.press);
+    card.products.next([{ ...line, name: '41790000002', bundleIntegrationId: 'MB2' }, { ...line }]);
+    TestBed.tick();
+    expect([...card.text().matchAll(/079 000 00 0\d/g)].join()).toBe('079 000 00 02,079 000 00 01');
+    expect(card.find<HTMLInputElement>('[type="radio"]:checked')?.id).toBe(line.name);
+
+    card.press('Next');
+    http.expectOne(validation);
+  });
+
+  it('keeps a typed address when the one on record changes', async () => {
+    const card = await open();
+    card.reachDonorEmail();
+    card.type('E-mail address', 'new@mail.example');
+    card.fixture.componentRef.setInput('customer', { ...anna, email: 'other@mail.example' });
+    card.press('Next');
+    expect(http.expectOne(askCode).request.body).toEqual({ email: 'new@mail.example' });
   });
 
   it('fails without the products, and loads them again when the error is closed', async () => {

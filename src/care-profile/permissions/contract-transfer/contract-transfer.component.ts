@@ -11,7 +11,7 @@ import {
 } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';
-import { first, map, Observable, tap } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
 import { injectTexts } from '../../texts/texts';
 import { ContractTransferTakeOverConfirmationOverviewComponent } from './confirmation-overview.component';
@@ -133,10 +133,9 @@ export class ContractTransferComponent {
 
   private loadSubscriptions(again: boolean): Observable<TransferableSubscription[]> {
     if (again) this.productStoreService.reloadProducts();
-    return this.productStoreService.selectUnwrappedMobileSubscriptions().pipe(
-      first(),
-      map((items) => required(items, 'The products could not be loaded').filter(isTransferable)),
-    );
+    return this.productStoreService
+      .selectUnwrappedMobileSubscriptions()
+      .pipe(map((items) => required(items, 'The products could not be loaded').filter(isTransferable)));
   }
 
   /** Says whether the code was accepted. The store hears of it also when the customer has left. */

@@ -1,4 +1,4 @@
-import { Component, inject, input, output, signal } from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { CarePhoneNumberFormattedPipe } from '@care-core';
 import { FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
@@ -32,7 +32,10 @@ export class ContractTransferSubscriptionChoiceComponent {
   private readonly walk = cardWalk({ subject: () => 'take-over-validation' });
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
-  protected readonly subscriptionSelected = signal<TransferableSubscription | undefined>(undefined);
+  protected readonly chosenContract = signal<string | undefined>(undefined);
+  protected readonly subscriptionSelected = computed(() =>
+    this.subscriptions().find(({ bundleIntegrationId }) => bundleIntegrationId === this.chosenContract()),
+  );
   protected readonly isButtonClicked = signal(false);
   protected readonly isLoading = this.walk.isBusy;
 

@@ -2,13 +2,19 @@ import { forceUpdate } from '@stencil/core';
 import { scrollIntoView, seekInRing } from '../foundation/list-box';
 import { nextInRing } from '../foundation/lists';
 import type { OptionEl } from './select-store';
-import type { VynSelect } from './vyn-select';
+
+interface Select {
+  listEl?: HTMLElement;
+  optionElsSorted: OptionEl[];
+  selectionSorted: OptionEl[];
+  isShown: (optionEl: OptionEl) => boolean;
+}
 
 /** The keyboard's mark on one entry of a select's list. */
 export class KeyboardMark {
   focussedEl?: OptionEl;
 
-  constructor(private readonly select: VynSelect) {}
+  constructor(private readonly select: Select) {}
 
   moveMark(step: typeof nextInRing) {
     const { listEl, optionElsSorted, selectionSorted, isShown } = this.select;

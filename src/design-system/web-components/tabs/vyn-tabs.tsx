@@ -117,7 +117,7 @@ export class VynTabs {
     this.moving = true;
     this.translation = translation;
     await animate(this.strip, { transform: `translateX(${translation}px)` }, DURATION, { easing: EASE_OUT_QUAD });
-    this.strip.getAnimations?.().forEach((move) => move.finish()); // a busy browser lags behind the clock
+    this.strip.getAnimations().forEach((move) => move.finish()); // a busy browser lags behind the clock
     this.moving = false;
     this.showArrows();
   }
