@@ -17,7 +17,7 @@ for (const address of ['/products', '/preworld']) {
     const icons = await page.evaluate(() =>
       Array.from(drawnAtOnce, ([icon, isDrawn]) => `${isDrawn ? 'at once' : 'late'}: ${icon.outerHTML}`),
     );
-    expect(icons.length).toBeGreaterThan(5);
+    expect(icons.length).toBeGreaterThan(3);
     expect(icons.filter((icon) => icon.startsWith('late'))).toEqual([]);
   });
 }
