@@ -15,9 +15,9 @@ export const config: Config = {
   cacheDir: '.stencil',
   sourceMap: false,
   plugins: [sass()],
-  globalScript: 'src/design-system/web-components/foundation/frames.ts',
+  globalScript: 'src/design-system/web-components/foundation/start.ts',
   bundles: [
-    { components: ['vyn-icon', 'vyn-flip', 'vyn-animation', 'vyn-loading-spinner'] },
+    { components: ['vyn-flip', 'vyn-animation', 'vyn-loading-spinner'] },
     { components: ['vyn-button', 'vyn-input', 'vyn-text-truncate'] },
     { components: ['vyn-input-item', 'vyn-select-option'] },
     { components: ['vyn-select', 'vyn-select-optgroup'] },

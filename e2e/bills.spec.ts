@@ -26,6 +26,32 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
     .toContain('https://portal.example/rilo/online/bill?invoiceId=90003');
 });
 
+test('who comes back from the portal finds the bill paid and the fault gone', async ({ page, open, setRules }) => {
+  const answers = [/\/invoices/, /\/prioritize/].map((request) =>
+    page.waitForResponse(request).then((response) => response.json()),
+  );
+  await open('/preworld');
+  const [bills, { notifications }] = await Promise.all(answers);
+  const fault = page.getByRole('link', { name: 'Störung: Internet' });
+  await expect(page.getByRole('link', { name: '1 überfällige Rechnung' })).toBeVisible();
+  await expect(fault).toBeVisible();
+
+  await setRules(
+    { request: '/invoices', answer: JSON.parse(JSON.stringify(bills).replace('"overdue"', '"paid"')) },
+    { request: '/prioritize', answer: { notifications: notifications.slice(0, 1) } },
+  );
+  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  const openBills = page.getByRole('link', { name: '2 offene Rechnungen' });
+  await expect(openBills).toBeVisible();
+  await expect(fault).toHaveCount(0);
+  await expect(page.getByRole('link', { name: 'Auftrag: Festnetz' })).toBeVisible();
+
+  await openBills.click();
+  await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Kosten/, /Offene/, /Bezahlte/]);
+  await page.getByRole('button', { name: '184.35' }).click();
+  await expect(page.getByRole('main')).toContainText(/184\.35\s*Bezahlt/);
+});
+
 for (const [address, text] of [
   ['/preworld/bills', 'Überfällige Rechnungen'],
   ['/preworld/bill-detail/90003', '184.35'],

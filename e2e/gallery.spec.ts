@@ -12,7 +12,7 @@ async function showWholeGallery(page: Page, width: number): Promise<void> {
 
 function undrawnElements(elements: Element[]): string[] {
   return elements
-    .filter((one) => one.localName.startsWith('vyn-') && !one.matches('.hydrated'))
+    .filter((one) => one.localName.startsWith('vyn-') && !one.matches('.hydrated, vyn-icon'))
     .map((one) => one.localName);
 }
 

@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 import { scan } from './camera.ts';
 import { pickOption } from './gestures.ts';
 
@@ -50,13 +50,17 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('Neues Wort 7');
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location]))).not.toContain('Wort');
 
-  await page.reload();
+  await comeBack(page);
   await expect(button(/WLAN 1: Bei;uns:2/)).toHaveAttribute('aria-expanded', 'true');
   await button('Passwort ändern').click();
   await expect(wlan.locator('select')).toHaveValue('WPA3');
 });
 
-test('switches the guest WLAN on, at the second attempt', async ({ page, open, setRules }) => {
+test('switches the guest WLAN on, at the second attempt, and shows it so while the router restarts', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const wlan = page.locator('[data-test-selector=accordion-wlan-guest]');
   const card = wlan.locator('care-wlan-config');
   async function switchOn() {
@@ -70,8 +74,13 @@ test('switches the guest WLAN on, at the second attempt', async ({ page, open, s
   await switchOn();
   await card.getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await expect(wlan.locator('care-wlan-status')).toHaveText('Deaktiviert');
+  await setRules({ request: 'loadLiveData=true', status: 503 });
   await switchOn();
   await expect(wlan.locator('care-wlan-status')).toHaveText('Aktiviert');
+  await comeBack(page);
+  await expect(wlan.locator('care-wlan-status')).toHaveText('Aktiviert');
+  await card.getByRole('button').click();
+  await expect(card.locator('input[name=wlan-enabled]')).toBeChecked();
 });
 
 test("leads to the router's own pages and to a new router", async ({ page, open, askedPhone }) => {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 import { goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
@@ -67,7 +67,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
   await page.getByRole('link', { name: 'Einstellungen' }).click();
   await expect(page.locator('care-delete-mailbox')).toBeVisible();
   await expect(addresses(page)).toHaveText([/anna/, /familie/, 'a+b%20c@mail.example']);
-  await page.reload();
+  await comeBack(page);
   await expect(addresses(page)).toHaveCount(3);
   expect(traces.filter((trace) => /^POST .*mailboxes/.test(trace))).toHaveLength(1);
   expect(traces.join()).not.toContain(password);
@@ -82,12 +82,11 @@ test('restores a mailbox, also after a failed try and when the answer comes afte
   await open('/products/mail');
   await page.getByRole('link', { name: 'Einstellungen' }).click();
 
-  await setRules({ request: 'PUT /qox/rir/mail', status: 500 });
+  await setRules({ request: '/qox/rir/mail', status: 500 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');
   await expect(card.getByRole('alert')).toContainText('konnte nicht wiederhergestellt werden');
-  const reloaded = page.waitForResponse(/messaging-services\/91/);
   await press(card, 'Fehlermeldung schliessen');
-  await reloaded;
+  await expect(addresses(page)).toHaveCount(2);
 
   await setRules({ request: 'PUT /qox/rir/mail', delay: 2000 });
   await choose(card, 'Adresse wiederherstellen', 'alt+1');
@@ -242,6 +241,7 @@ test('leads a migrated account to webmail and to the help', async ({ page, open,
   await whileHeld(page, 'GET /qox/rir/mail', async () => {
     await open('/products/mail');
     await expect(page.locator('.hub-header')).toContainText('Im Paket Quadra home L enthalten');
+    await expect(page.locator('care-first-mail')).toBeHidden();
   });
   await press(page, 'Zum Webmail');
   await page.getByRole('link', { name: 'Feedback geben' }).click();

@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
 import { pickOption } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/voxilo/MB${line}`;
@@ -53,7 +53,7 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
   for (const checked of [false, true]) {
     await expect(lines).toHaveText(saved);
     await Promise.all([page.waitForResponse(/toggle$/), control.click()]);
-    await page.reload();
+    await comeBack(page);
     await expect(control).toBeChecked({ checked });
   }
   await expect(lines).toHaveText(saved);

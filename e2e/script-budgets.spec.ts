@@ -106,7 +106,7 @@ for (const [kind, number, lastPiece] of [
 /** Some scripts come just before the first tile or just after it, as it happens: they all count as its scripts. */
 async function waitForAllProducts(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'VOXILO pro' }).waitFor();
-  await expect(page.locator('vyn-icon:not(.hydrated)')).toHaveCount(0);
+  await page.evaluate(async () => void (await customElements.whenDefined('vyn-button')));
 }
 
 const entryPoints = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);

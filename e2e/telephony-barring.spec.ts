@@ -1,4 +1,4 @@
-import { expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
 
 const pageOf = (number: number) => `/dashboard/telephony/barring/V100-1-_-N100-1-${number}`;
 
@@ -23,7 +23,7 @@ test('switches the call filter on, also after a failed try, and for this number 
   await setRules();
   await activate();
   await expect(card).toContainText('Revirevidi ist mit diesen Einstellungen aktiviert');
-  await page.reload();
+  await comeBack(page);
   await expect(card.getByRole('listitem')).toHaveText([/: nein/, /: ja/, /: ja/]);
 
   await open(pageOf(1));
@@ -94,7 +94,7 @@ test('withholds the number, and shows no setting that the back end has not told'
   await expect(card).toContainText('044 000 00 12');
   await page.goBack();
   await expect(card).toContainText('Ihr Anruf erscheint anonym.');
-  await page.reload();
+  await comeBack(page);
   await expect(control).toBeChecked();
 });
 

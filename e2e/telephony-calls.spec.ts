@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 
 test('filters the calls, blocks a caller and approves him again, also after a failed try', async ({
   page,
@@ -29,7 +29,7 @@ test('filters the calls, blocks a caller and approves him again, also after a fa
   await expect(press('Nummer künftig freigeben')).toBeFocused();
   expect(orders).toHaveLength(2);
 
-  await page.reload();
+  await comeBack(page);
   await press('Nummer künftig freigeben').click();
   await expect(calls.filter({ hasText: 'freigegeben seit' })).toHaveCount(2);
 });

@@ -1,5 +1,5 @@
 import { type Locator } from '@playwright/test';
-import { expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 import { pickOption } from './gestures.ts';
 
 const pageOf = (home: string, number = 1) => `/dashboard/telephony/callforwarding/V${home}-_-N${home}-${number}`;
@@ -24,7 +24,7 @@ test('forwards unanswered calls to the mailbox, then to a mobile line, and switc
   await expectAccessible(page);
   await press('Speichern und aktivieren');
   await expect(card.getByRole('status')).toContainText(/umgeleitet auf:\s*VOXILO/);
-  await page.reload();
+  await comeBack(page);
 
   await press('Umleitung einrichten');
   await expect(card.getByRole('combobox')).toHaveText([/20 Sekunden/, /VOXILO/]);
@@ -33,7 +33,7 @@ test('forwards unanswered calls to the mailbox, then to a mobile line, and switc
   await press('Bestätigung schliessen');
   await card.getByRole('switch').click();
   await expect(card).toContainText('Ihre Anrufe werden nicht umgeleitet.');
-  await page.reload();
+  await comeBack(page);
   await expect(card.getByRole('switch')).not.toBeChecked();
 
   await card.getByRole('switch').click();

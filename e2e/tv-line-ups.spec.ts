@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -21,8 +21,10 @@ async function expectFirstRows(page: Page, ...names: string[]): Promise<void> {
   await expect.poll(async () => (await rows.allTextContents()).slice(0, names.length)).toEqual(names);
 }
 
+const expectSaved = (page: Page) => expect(saveBar(page)).toContainText('automatisch gespeichert um');
+
 async function reloadWhenSaved(page: Page): Promise<void> {
-  await expect(saveBar(page)).toContainText('automatisch gespeichert um');
+  await expectSaved(page);
   await page.reload();
 }
 
@@ -76,7 +78,7 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
     await page.keyboard.press('Enter');
   });
   await expect(cardOf(page, name)).toContainText(`Name : ${name}`);
-  await page.reload();
+  await comeBack(page);
 
   await choose(cardOf(page, name), 'Löschen');
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
@@ -104,7 +106,8 @@ test('gives a line-up its old name back when the new one is refused', async ({ p
 
   await choose(cardOf(page, 'Familie'), 'Bearbeiten');
   await rowOf(page, 'Alpina 1').getByRole('button', { name: 'entfernen' }).tap();
-  await reloadWhenSaved(page);
+  await expectSaved(page);
+  await comeBack(page);
   await expect(page.getByRole('heading', { name: 'Familie' })).toBeVisible();
 });
 
@@ -136,7 +139,7 @@ test('changes two line-ups at once', async ({ page, open, setRules }) => {
   }
 
   await expect(page.getByText('Ihre Änderungen wurden gespeichert.')).toHaveCount(2);
-  await page.reload();
+  await comeBack(page);
   await expect(page.locator('care-lineup-card h2')).toHaveText(['Familie 2', /./, 'Sport 2', /./, /./]);
 });
 
@@ -227,7 +230,8 @@ test('loses no edit to a failed save, to a slow one or to leaving', async ({ pag
   await toTop('Città 1');
   await toTop('Kinowelt 1');
   await expectFirstRows(page, 'Kinowelt 1');
-  await reloadWhenSaved(page);
+  await expectSaved(page);
+  await comeBack(page);
   await expectFirstRows(page, 'Kinowelt 1', 'Città 1', 'Télé Lac 1');
 
   await setRules({ request: 'PUT /qox/rir/tv/lineup', delay: 1000 });

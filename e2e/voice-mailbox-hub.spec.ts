@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { comeBack, expect, expectAccessible, test } from './app.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 const greetingsPage = mailboxPage('greetings');
@@ -40,7 +40,7 @@ test('plays a greeting and activates it in place of the former', async ({ page, 
   await page.goBack();
   await page.getByRole('link', { name: /Aktive Begrüssung.*Persönliche Begrüssung 1/ }).click();
   await expect(personal).toBeVisible();
-  await page.reload();
+  await comeBack(page);
   await expect(personal).toContainText('Anrufende können keine Nachricht hinterlassen');
 });
 

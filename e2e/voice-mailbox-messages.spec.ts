@@ -1,18 +1,31 @@
-import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
-test('plays one message at a time, and the hub counts a new one no more', async ({ page, open }) => {
+test('plays one message at a time while another one arrives, and the hub counts it no more', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const rows = page.getByRole('listitem');
   await open(mailboxHub());
   const sound = page.waitForRequest('**/message/m2/play');
+  const loaded = page.waitForResponse('**/messages');
   await page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' }).click();
   expect((await sound).headers()).toHaveProperty('authorization');
 
   const marked = page.waitForResponse('**/message/m2/archive');
   await page.getByRole('button', { name: /41315550142.*65 Sekunden/ }).click();
   await marked;
-  await expect(page.getByRole('listitem').nth(1).getByRole('button', { name: 'Pause' })).toBeVisible();
+  await expect(rows.nth(1).getByRole('button', { name: 'Pause' })).toBeVisible();
   await expect(page.locator('.message.new')).toHaveCount(2);
   await expectAccessible(page);
+
+  const lists = (await (await loaded).json()) as { newMessages: object[] };
+  const newMessages = [{ ...lists.newMessages[0], id: 'm9' }, ...lists.newMessages];
+  await setRules({ request: '/messages', answer: { ...lists, newMessages } });
+  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await expect(rows.nth(2).getByRole('button', { name: 'Pause' })).toBeVisible();
+  await setRules();
 
   await page.getByRole('button', { name: /41445550177.*41 Sekunden/ }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toHaveCount(1);
@@ -43,7 +56,7 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Ja, löschen' }).click();
   await expect(current).toHaveCount(3);
-  await page.reload();
+  await comeBack(page);
   await expect(current).toHaveCount(3);
 
   const deleteAll = page.getByRole('button', { name: 'Alle löschen' }).first();
@@ -60,7 +73,7 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
     await expectAccessible(page);
     await dialog.getByRole('button', { name: 'schliessen' }).click();
   }
-  await page.reload();
+  await comeBack(page);
   await expect(page.getByText('keine aktuellen Sprachnachrichten')).toBeVisible();
   await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
 });

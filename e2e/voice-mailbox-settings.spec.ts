@@ -1,4 +1,4 @@
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
 import { goBack, pickOption } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
@@ -45,7 +45,8 @@ test('changes the language of the menu, and with it that of the greeting', async
   await page.goBack();
   await page.getByRole('link', { name: 'Aktive Begrüssung' }).click();
   await expect(page.locator('care-voxilo-default-greeting')).toContainText('Italienisch');
-  await open(mailboxPage('settings'));
+  await goBack(page);
+  await page.getByRole('link', { name: /^Einstellungen/ }).click();
   await expect(card).toContainText(/Italienisch.*Datum und Uhrzeit, Menüansage/);
 });
 
@@ -73,7 +74,7 @@ test('changes who is notified, let in and sent a copy', async ({ page, open, set
     await expect(card.getByText('deaktiviert für:')).toBeFocused();
   }
 
-  await page.reload();
+  await comeBack(page);
   for (const { card, typed } of changes) await expect(card).toContainText(new RegExp(`deaktiviert für:.*${typed}`));
 });
 

@@ -14,8 +14,7 @@ const hubPages = ['internet', 'mobile', 'telephony', 'tv', 'voxilo'].map(
 );
 /** The heaviest hub: it has no room for what only the others share. */
 const mailPage = 'src/products/mail-hub/mail-hub.routes.ts';
-/** Stencil names a bundle of stencil.config.ts after its first element by the alphabet, and their count. */
-const icons = 'generated/web-components/esm/vyn-animation_4.entry.js';
+const elements = 'generated/web-components/loader/index.js';
 /** What reaches the app through files that other steps generate, unseen by Angular, which collects the licences. */
 const furtherPackages = [
   '@stencil/core',
@@ -62,8 +61,8 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
     common: shared.filter((name) => !needsPhoneNumbers(name)),
     // Heavy, and not every page needs it.
     phoneNumbers: shared.filter(needsPhoneNumbers),
-    // Every page shows icons, so they come together with the loader of the elements.
-    icons: scriptsOf(scripts, icons).filter(isLazy),
+    // Their loader and what each of them needs.
+    elements: scriptsOf(scripts, elements).filter(isLazy),
     hubs: scriptsOf(scripts, mailPage).filter((name) => isLazy(name) && ofOtherHubs.includes(name)),
   };
 }

@@ -10,9 +10,11 @@ import { glyphs } from '../src/design-system/glyphs.ts';
 const root = join(import.meta.dirname, '..');
 const drawings = join(root, 'node_modules/@phosphor-icons/core/assets');
 const folder = join(root, 'generated/icons');
+const numbers = Object.fromEntries(glyphs.flatMap(([number, , names]) => names.map((name) => [name, number])));
 
 mkdirSync(folder, { recursive: true });
 writeFileSync(join(folder, 'vyn-icons.woff2'), ttf2woff2(Buffer.from(svg2ttf(await svgFont(), { ts: 0 }).buffer)));
+writeFileSync(join(folder, 'glyphs.json'), JSON.stringify(numbers));
 writeFileSync(join(folder, '_glyphs.scss'), glyphClasses());
 
 function svgFont(): Promise<string> {
@@ -32,10 +34,10 @@ function drawingFile(drawing: string): string {
   return join(drawings, style ? `${style}/${name}-${style}.svg` : `regular/${name}.svg`);
 }
 
+/** For pages without the app's script, which makes the same classes of the names. */
 function glyphClasses(): string {
-  const rules = glyphs.map(([number, , names]) => {
-    const selectors = names.map((name) => `.icon-${name}::before`).join(', ');
-    return `${selectors} { content: '\\${(0xe000 + number).toString(16)}'; }\n`;
-  });
+  const rules = Object.entries(numbers).map(
+    ([name, number]) => `.icon-${name} { --glyph: '\\${(0xe000 + number).toString(16)}'; }\n`,
+  );
   return rules.join('');
 }

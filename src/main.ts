@@ -1,4 +1,5 @@
 import { bootstrapApplication } from '@angular/platform-browser';
+import { defineIcon } from '@vyn/icon';
 import { AppComponent } from './start-up/app.component';
 import { appConfig } from './start-up/app.config';
 
@@ -6,8 +7,9 @@ document.addEventListener(
   'deviceready',
   () => {
     console.log('deviceready');
+    defineIcon();
     bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));
-    // The first page goes before its icons: they come while it waits for the back end, or once it is drawn.
+    // The first page goes before the other elements: they come while it waits for the back end, or once it is drawn.
     whenIdle(() => void import('@vyn/elements').then(({ defineCustomElements }) => defineCustomElements(window)));
   },
   { once: true },

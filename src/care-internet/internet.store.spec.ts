@@ -1,11 +1,12 @@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
-import { loggedOut } from '@care-core';
+import { loggedOut, ordered } from '@care-core';
 import { now } from '@care-core/testing';
 import { answer, requestsTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { Observable } from 'rxjs';
+import { Observable, take } from 'rxjs';
 import { FeatureAccessStoreService } from './device/feature-access-store.service';
+import { Wlan } from './device/wlan';
 import { WlanStoreService } from './device/wlan-store.service';
 import { InternetDetailsStoreService } from './line/internet-details-store.service';
 import { createBundle, loadProducts, logInWith, provideInternetSurroundings } from './testing';
@@ -15,20 +16,36 @@ const watch = <T>(stream: Observable<T>) => toSignal(stream, { manualCleanup: tr
 describe('the internet store', () => {
   beforeEach(() => TestBed.configureTestingModule({ providers: provideInternetSurroundings() }));
 
-  it('gives the WLANs that the router has, and the recorded ones while it has not said', () => {
+  it('gives the last word on each WLAN: of the records, the router or a change', () => {
     const service = TestBed.inject(WlanStoreService);
-    const [entry, followed] = [watch(service.getWlans('9001')), watch(service.followWlans('9001'))];
-    const names = () => [entry()?.wlans?.[0].ssid, followed()?.[0].ssid];
-    const wlans = (ssid: string) => ({ wlans: [{ ssid, wlanProfiles: [] }] });
+    const shown = () => {
+      let shown: Wlan[] = [];
+      service
+        .followWlans('9001')
+        .pipe(take(1))
+        .subscribe((wlans) => (shown = wlans));
+      return shown;
+    };
+    const names = () => shown().map(({ ssid }) => ssid);
+    const wlans = (...names: string[]) => ({
+      wlans: names.map((ssid, id) => ({ ssid, title: ssid, wlanProfiles: [{ id }] })),
+    });
+    const visitAfterOrder = (live: object | number) => {
+      TestBed.inject(Store).dispatch(ordered());
+      service.requestWlansLiveData('9001');
+      service.dispatchRequestWlans('9001');
+      answer('9001?loadLiveData=false', wlans('Recorded', 'Guests'));
+      const before = names();
+      answer('9001?loadLiveData=true', live);
+      return [before, names()];
+    };
+    const [recorded, saved, live] = ['Recorded', 'Saved', 'Live'].map((name) => [name, 'Guests']);
+    expect(visitAfterOrder(500)).toEqual([recorded, recorded]);
 
-    answer('9001?loadLiveData=false', wlans('Recorded'));
-    const live = watch(service.getWlansFromDevice('9001'));
-    answer('9001?loadLiveData=true', 500);
-    expect([names(), live()?.error?.status]).toEqual([['Recorded', 'Recorded'], 500]);
-
-    service.reloadWlansFromDevice('9001');
-    answer('9001?loadLiveData=true', wlans('Live'));
-    expect(names()).toEqual(['Live', 'Live']);
+    service.noteSaved('9001', { ...shown()[0], ssid: 'Saved' });
+    expect(visitAfterOrder(500)).toEqual([saved, saved]);
+    expect(visitAfterOrder(wlans(...live))).toEqual([saved, live]);
+    expect(visitAfterOrder(500)).toEqual([live, live]);
   });
 
   it('asks again for a feature after a failure, but not after a no', () => {

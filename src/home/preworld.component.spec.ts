@@ -7,6 +7,7 @@ import {
   ProactiveHintStoreService,
   provideNotificationsStore,
   provideProactiveHintStore,
+  refreshed,
   removeCustomer,
 } from '@care-core';
 import { logIn, now } from '@care-core/testing';
@@ -45,7 +46,7 @@ describe('the main number', () => {
 
   function comeBackWith(subscriptionId: string): void {
     mainNumber = { ...buildEmptyItemModel(), name: '41790000001', subscriptionId };
-    window.dispatchEvent(new Event('viewDidAppear'));
+    TestBed.inject(Store).dispatch(refreshed());
   }
 
   it('has a ring for each limited unit of its plan', () => {
@@ -69,12 +70,17 @@ describe('the main number', () => {
     answer('/MS1/freeunits', usage);
     comeBackWith('MS1');
     expect(page.find('kiv-mobile-mini-hub')).not.toBeNull();
+    answer('/MS1/freeunits', 503);
+    expect(page.find('kiv-mobile-mini-hub')).not.toBeNull();
 
     comeBackWith('MS2');
     expect(page.find('kiv-mobile-mini-hub')).toBeNull();
     expect(page.find('.line-to-come')).not.toBeNull();
     answer('/MS2/freeunits', 500);
     expect(page.find('kiv-mobile-mini-hub, kiv-select-phonenumber, .line-to-come')).toBeNull();
+    comeBackWith('MS2');
+    answer('/MS2/freeunits', usage);
+    expect(page.find('kiv-mobile-mini-hub')).not.toBeNull();
   });
 
   it('waits for no usage of a customer without a number', () => {

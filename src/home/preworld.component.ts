@@ -3,7 +3,8 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { DashboardSkeletonStateComponent, LanguageService, SettingsService } from '@app-shell';
 import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
 import { WelcomeMessageComponent } from '@care-ui';
-import { catchError, combineLatest, EMPTY, filter, fromEvent, map, merge, of, startWith, switchMap, take } from 'rxjs';
+import { CUSTOMER_BACK } from '@front-end-library';
+import { catchError, combineLatest, EMPTY, filter, map, merge, of, startWith, switchMap, take } from 'rxjs';
 import { ProgressiveImageComponent } from './progressive-image.component';
 import { BillsWidgetComponent } from './bills-widget/bills-widget.component';
 import { DISMISSED, HINT_SETTING, ProactiveHintComponent } from './hint/proactive-hint.component';
@@ -47,7 +48,7 @@ export class PreworldComponent {
   /** Null when the customer could not be read. */
   protected readonly customer = toSignal(this.fetchCustomerData());
   protected readonly isCustomerDataLoading = computed(() => this.customer() === undefined);
-  protected readonly mainNumber = followMainNumber(merge(this.languageChanges, fromEvent(window, 'viewDidAppear')));
+  protected readonly mainNumber = followMainNumber(merge(this.languageChanges, inject(CUSTOMER_BACK)));
   protected readonly showNotifications = toSignal(inject(NotificationsStoreService).hasNotifications());
   protected readonly proactiveHint = toSignal(this.fetchProactiveHints());
   protected readonly shopBanner = toSignal(this.fetchShopBanner());

@@ -1,4 +1,3 @@
-import { createUuid } from '../http/uuid';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import {
   CallForwardingQuickAction,
@@ -33,7 +32,7 @@ function createQuickAction(entry: QuickActionResponse): QuickActionOption {
     title: CallForwardingQuickAction.CALLFORWARDING_DISPLAY,
     description,
     subDescription: description === CallForwardingQuickAction.ALL_ON ? configuration.value : '',
-    id: createUuid(),
+    id: entry.name,
     checked: isQuickActionActivated(entry),
     href,
   };

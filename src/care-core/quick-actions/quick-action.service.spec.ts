@@ -50,8 +50,10 @@ describe('QuickActionService', () => {
   ])(
     'describes a forwarding of type %s to %s, and no other action',
     async (type, value, description, subDescription) => {
-      const options = await list([{ name: 'roaming' }, { ...forwarding, configuration: { type, value } }]);
+      const answer = [{ name: 'roaming' }, { ...forwarding, configuration: { type, value } }];
+      const options = await list(answer);
       expect(options).toMatchObject([{ description, subDescription, checked: true, href: '/toggle' }]);
+      expect(await list(answer), 'draws nothing anew').toEqual(options);
     },
   );
 

@@ -275,7 +275,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   }
 
   return {
-    actions: { request, load, success, error },
+    actions: { request, load, success, renewed, error },
     selectEntries,
     selectEntry,
     selectLoadedEntry,

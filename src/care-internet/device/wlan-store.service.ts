@@ -1,13 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError } from '@care-core';
 import { createSelector, Store } from '@ngrx/store';
-import { filter, Observable, of, switchMap } from 'rxjs';
-import { Wlan } from './wlan';
+import { combineLatest, distinctUntilChanged, map, Observable, switchMap } from 'rxjs';
+import { profilesOf, Wlan } from './wlan';
 import {
+  selectLastWord,
   selectLoadedWlanEntry,
   selectLoadedWlanLiveDataEntry,
   WlanEntry,
   wlanLiveDataSlice,
+  wlanSaved,
   wlanSlice,
 } from './wlan.store';
 
@@ -18,22 +20,26 @@ export class WlanStoreService {
   private readonly recorded = wlanSlice.connect();
   private readonly live = wlanLiveDataSlice.connect();
 
-  /** Asks only for the records. Emits whenever a load has ended, also a failed one. */
-  getWlans(accountNumber: string): Observable<WlanEntry> {
-    this.dispatchRequestWlans(accountNumber);
-    const selectBestEntry = createSelector(
-      selectLoadedWlanLiveDataEntry(accountNumber),
-      selectLoadedWlanEntry(accountNumber),
-      (live, recorded) => (live?.wlans ? live : recorded),
+  /** Asks the router only where it was read before. Emits whenever a load has ended, also a failed one. */
+  getWlans(accountNumber: string, again = false): Observable<WlanEntry> {
+    const bestEntry = this.store.select(selectLoadedWlanLiveDataEntry(accountNumber)).pipe(
+      map((live) => !!live?.wlans),
+      distinctUntilChanged(),
+      switchMap((isRead) =>
+        isRead ? this.live.entry({ accountNumber }) : this.recorded.entry({ accountNumber }, again),
+      ),
     );
-    return this.store.select(selectBestEntry).pipe(filter((entry) => !!entry));
+    return combineLatest([bestEntry, this.store.select(selectLastWord(accountNumber))]).pipe(map(withLastWord));
   }
 
   /** The same for a card's walk: fails when there is no list to be had. */
   followWlans(accountNumber: string, again = false): Observable<Wlan[]> {
-    return this.store
-      .select(selectLoadedWlanLiveDataEntry(accountNumber))
-      .pipe(switchMap((live) => (live?.wlans ? of(live.wlans) : this.recorded.data({ accountNumber }, again))));
+    return this.getWlans(accountNumber, again).pipe(
+      map(({ wlans, error }) => {
+        if (error) throw error;
+        return wlans ?? [];
+      }),
+    );
   }
 
   getWlansFromDevice(accountNumber: string): Observable<WlanEntry> {
@@ -56,9 +62,9 @@ export class WlanStoreService {
     this.live.reload({ accountNumber });
   }
 
-  /** For after a change. */
-  reloadWlansFromDevice(accountNumber: string): void {
-    this.live.reload({ accountNumber });
+  /** The router has taken a change. */
+  noteSaved(accountNumber: string, wlan: Wlan): void {
+    this.store.dispatch(wlanSaved({ accountNumber, wlan }));
   }
 
   dispatchRequestWlans(accountNumber: string): void {
@@ -68,4 +74,9 @@ export class WlanStoreService {
   requestWlansLiveData(accountNumber: string): void {
     this.live.request({ accountNumber });
   }
+}
+
+function withLastWord([entry, lastWord]: [WlanEntry, Wlan[]]): WlanEntry {
+  const wordOn = (wlan: Wlan) => lastWord.find((known) => profilesOf(known) === profilesOf(wlan));
+  return { ...entry, wlans: entry.wlans && entry.wlans.map((wlan) => wordOn(wlan) ?? wlan) };
 }

@@ -53,6 +53,9 @@ export interface WlanEncryptionChange {
 /** A change names its WLAN by these, never by its name. */
 export const getWlanProfileIds = ({ wlanProfiles }: Wlan) => wlanProfiles.map(({ id }) => id);
 
+/** What tells a WLAN from the router's others, also after it was renamed. */
+export const profilesOf = (wlan: Wlan) => getWlanProfileIds(wlan).sort().join();
+
 export interface WlansDto {
   wlans?: (Omit<Wlan, 'wlanStatus' | 'encryptionType' | 'wlanProfiles'> & {
     wlanStatus?: string;

@@ -76,10 +76,7 @@ export class InternetHubComponent {
   protected readonly bundleItem = computed(() => this.bundleTitles.getBundleItem(this.bundle()));
 
   protected readonly routerEntry = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.routers.getRouter(accountNumber).pipe(
-      take(1),
-      tap((entry) => this.trackRouter(entry)),
-    ),
+    this.routers.getRouter(accountNumber).pipe(tap((entry) => this.trackRouter(entry))),
   );
   protected readonly isTarveloRouter = computed(() =>
     TARVELO_FAMILIES.includes(this.routerEntry()?.router?.deviceFamily),

@@ -1,4 +1,4 @@
-import { Component, computed, input, linkedSignal, viewChild } from '@angular/core';
+import { Component, computed, input, viewChild } from '@angular/core';
 import { AccordionComponent, injectIsPhoneView } from '@care-ui';
 import { Router } from '../device/router';
 import { Wlan } from '../device/wlan';
@@ -41,10 +41,8 @@ export class WlanAccordionItemComponent {
   private readonly number = computed(() => this.index() + 1);
   private readonly wlansBefore = computed(() => this.wlans().slice(0, this.index()));
 
-  /** With what was saved, until the router confirms it. */
-  protected readonly current = linkedSignal(this.wlan);
   protected readonly namesakesBefore = computed(
-    () => this.wlansBefore().filter(({ ssid }) => ssid === this.current().ssid).length,
+    () => this.wlansBefore().filter(({ ssid }) => ssid === this.wlan().ssid).length,
   );
   /** Where the guests have two WLANs, the second one is named by its number. */
   protected readonly accordionId = computed(() => {
@@ -55,12 +53,11 @@ export class WlanAccordionItemComponent {
   protected readonly trackingLocation = computed(() => `accordion-${this.trackingLabel()}`);
   protected readonly isExpanded = computed(() => !this.index() && !this.isPhoneView() && this.wlanInformationOpen());
   protected readonly title = computed(() => {
-    const { guest, title } = this.current();
+    const { guest, title } = this.wlan();
     return `${guest ? this.t('WLAN_PREFIX_GUEST') : `${this.t('WLAN_PREFIX')} ${this.number()}`}: ${title}`;
   });
 
-  protected onWlanChanged(saved: Wlan): void {
-    this.current.set(saved);
+  protected onWlanChanged(): void {
     this.passwordCard().forgetPassword();
   }
 }

@@ -1,9 +1,9 @@
-import { Signal } from '@angular/core';
+import { inject, Signal } from '@angular/core';
 import { CardState, CardWalk, Tracker } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { Observable, tap } from 'rxjs';
 import { InternetDeviceIdentifier, Router } from '../device/router';
-import { Wlan } from '../device/wlan';
-import { profilesOf } from './wlan-list';
+import { profilesOf, Wlan } from '../device/wlan';
+import { WlanStoreService } from '../device/wlan-store.service';
 
 /** What the cards of one WLAN are about. */
 export const wlanSubject = (accountNumber: string, wlan: Wlan) => `WLAN ${accountNumber} ${profilesOf(wlan)}`;
@@ -11,23 +11,26 @@ export const wlanSubject = (accountNumber: string, wlan: Wlan) => `WLAN ${accoun
 interface WlanCard {
   walk: CardWalk<undefined>;
   tracker: Tracker;
+  accountNumber: Signal<string>;
   router: Signal<Router | undefined>;
+  onSaved: () => void;
 }
 
 type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 
-/** Gives a function that saves a card's change. */
-export function saveToRouter(card: WlanCard): (write: Write, done: () => void) => void {
+/** Saves a card's change. All screens show the WLAN as `saved` then, also when the customer has left meanwhile. */
+export function injectSaveToRouter(card: WlanCard): (write: Write, saved: Wlan) => void {
+  const wlanStore = inject(WlanStoreService);
   const { walk, tracker } = card;
 
-  return (write, done) => {
-    const router = card.router();
+  return (write, saved) => {
+    const [accountNumber, router] = [card.accountNumber(), card.router()];
     if (!router) return walk.goTo(CardState.PROCESS_ERROR);
 
     walk.order({
-      send: () => write(router.identifier),
+      send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, saved))),
       done: () => {
-        done();
+        card.onSaved();
         tracker.track('view', 'success');
       },
       failed: () => tracker.track('view', 'no-success'),

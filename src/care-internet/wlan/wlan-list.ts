@@ -1,7 +1,4 @@
-import { getWlanProfileIds, Wlan } from '../device/wlan';
-
-/** What tells a WLAN from the router's others, also after it was renamed. */
-export const profilesOf = (wlan: Wlan) => getWlanProfileIds(wlan).sort().join();
+import { profilesOf, Wlan } from '../device/wlan';
 
 /** The new values. As long as they are those of the same WLANs, each keeps its place. */
 export function applyWlans(shown: Wlan[], incoming: Wlan[]): Wlan[] {

@@ -19,17 +19,17 @@ import {
   SubpageSpotLightOverlayComponent,
   WindowRef,
 } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, first, map, merge, Observable, of, scan, switchMap, take } from 'rxjs';
+import { catchError, combineLatest, EMPTY, first, map, Observable, of, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
-import { Wlan } from '../device/wlan';
+import { profilesOf, Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
 import { subpageInternetLine } from '../line/subpage-internet-line';
 import { injectTexts } from '../texts/texts';
 import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
 import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
-import { applyWlans, profilesOf } from './wlan-list';
+import { applyWlans } from './wlan-list';
 
 /** The last segment of the page's address. */
 enum WlanSubpageAccordion {
@@ -109,17 +109,12 @@ export class WlanSubpageComponent {
     this.wlanStore.reloadWlans(this.accountNumber());
   }
 
-  /** The back end's records come sooner than the router's own word, and only fill an empty page. */
   private followWlans(accountNumber: string): Observable<Wlan[] | undefined> {
-    return merge(
-      this.wlanStore.getWlans(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: false }))),
-      this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ wlans }) => ({ wlans, isLive: true }))),
-    ).pipe(
-      scan(
-        (shown, { wlans, isLive }) => (wlans && (isLive || !shown?.length) ? applyWlans(shown ?? [], wlans) : shown),
-        undefined as Wlan[] | undefined,
-      ),
-    );
+    return this.wlanStore
+      .getWlans(accountNumber)
+      .pipe(
+        scan((shown, { wlans }) => (wlans ? applyWlans(shown ?? [], wlans) : shown), undefined as Wlan[] | undefined),
+      );
   }
 
   /** At most one address, and none for a home router. */

@@ -25,19 +25,30 @@ export function injectMailAccount() {
       ),
     ),
   );
+  /** A customer who has mailboxes never sees the offer of a first one, however late the answer is. */
+  const hasNoMailbox = linkedSignal<MailStateItem | undefined, boolean>({
+    source: mailStateItem,
+    computation: (item, before) => (item ? !item.messagingService?.mailboxes?.length : !!before?.value),
+  });
+
+  function reloadMessagingService(): void {
+    const account = accountNumber();
+    if (!account) return;
+    if (mailStateItem()?.error) mailStateItem.set(undefined);
+    mailStoreService.reloadMessagingService(account);
+  }
 
   return {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
     messagingService: computed(() => mailStateItem()?.messagingService),
     /** These two cards go only when the customer has read that he has a mailbox again. */
-    showsFirstMailbox: keepCard(() => !mailStateItem()?.messagingService?.mailboxes?.length, accountNumber),
+    showsFirstMailbox: keepCard(hasNoMailbox, accountNumber),
     showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
-    reloadMessagingService(): void {
-      const account = accountNumber();
-      if (!account) return;
-      if (mailStateItem()?.error) mailStateItem.set(undefined);
-      mailStoreService.reloadMessagingService(account);
+    reloadMessagingService,
+    /** What has loaded is renewed by the store. A new load that failed would only take it away. */
+    retryFailedLoad(): void {
+      if (!mailStateItem()?.messagingService?.msgCfsId) reloadMessagingService();
     },
   };
 }

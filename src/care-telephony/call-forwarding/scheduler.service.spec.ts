@@ -2,7 +2,8 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { UserStoreService } from '@care-core';
-import { of } from 'rxjs';
+import { CUSTOMER_BACK } from '@front-end-library';
+import { of, Subject } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 import { SchedulerService } from './scheduler.service';
 
@@ -11,11 +12,13 @@ const empty = Object.fromEntries(lists.map((list) => [list, []]));
 const rule = (type: string, allWeek: boolean, allDay: boolean) => [{ type, allWeek, allDay }];
 
 function askForBusy() {
+  const customerBack = new Subject<void>();
   TestBed.configureTestingModule({
     providers: [
       provideHttpClient(),
       provideHttpClientTesting(),
       { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of('online') } },
+      { provide: CUSTOMER_BACK, useValue: customerBack },
     ],
   });
   const answers: boolean[] = [];
@@ -23,7 +26,8 @@ function askForBusy() {
     .hasSchedule('+41440000011', CallForwardingType.Busy)
     .subscribe((answer) => answers.push(answer));
   const http = TestBed.inject(HttpTestingController);
-  return { answers, request: http.expectOne('/telephony/online/app/rest/voip/schedules/%2B41440000011') };
+  const request = () => http.expectOne('/telephony/online/app/rest/voip/schedules/%2B41440000011');
+  return { answers, customerBack, request };
 }
 
 describe('SchedulerService', () => {
@@ -38,19 +42,24 @@ describe('SchedulerService', () => {
     ['an empty entry', { friday: [null] }, true],
   ])('judges %s', (_, rules, isScheduled) => {
     const { answers, request } = askForBusy();
-    request.flush({ ...empty, ...rules });
+    request().flush({ ...empty, ...rules });
     expect(answers).toEqual([isScheduled]);
   });
 
-  it('assumes a schedule when the portal is silent for five seconds', () => {
+  it('assumes a schedule when the portal is silent for five seconds, and asks again when the customer is back', () => {
     vi.useFakeTimers();
-    const { answers, request } = askForBusy();
+    const { answers, customerBack, request } = askForBusy();
+    const silent = request();
     vi.advanceTimersByTime(4999);
     expect(answers).toEqual([]);
 
     vi.advanceTimersByTime(1);
 
     expect(answers).toEqual([true]);
-    expect(request.cancelled).toBe(true);
+    expect(silent.cancelled).toBe(true);
+
+    customerBack.next();
+    request().flush(empty);
+    expect(answers).toEqual([true, false]);
   });
 });

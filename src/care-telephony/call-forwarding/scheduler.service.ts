@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { UserStoreService } from '@care-core';
-import { backEndAddress } from '@front-end-library';
-import { catchError, map, Observable, of, switchMap, take, timeout } from 'rxjs';
+import { backEndAddress, CUSTOMER_BACK } from '@front-end-library';
+import { catchError, distinctUntilChanged, map, Observable, startWith, switchMap, take, timeout } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 
 enum ScheduleRuleType {
@@ -26,13 +26,24 @@ type VoipSchedule = Record<(typeof RULE_LISTS)[number], ScheduleRule[]>;
 export class SchedulerService {
   private readonly http = inject(HttpClient);
   private readonly userStoreService = inject(UserStoreService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
 
-  /** True also when the portal doesn't tell: the app must not overwrite a schedule that it cannot see. */
+  /**
+   * True also while the portal doesn't tell: the app must not overwrite a schedule that it cannot see. It is asked again
+   * when the customer is back.
+   */
   hasSchedule(phoneNumber: string, type: CallForwardingType): Observable<boolean> {
     return this.getSchedule(phoneNumber).pipe(
       timeout(TIME_LIMIT),
       map((schedule) => this.getAllRules(schedule).some((rule) => rule.type === RULE_TYPES[type] && isTimed(rule))),
-      catchError(() => of(true)),
+      catchError(() =>
+        this.customerBack.pipe(
+          take(1),
+          switchMap(() => this.hasSchedule(phoneNumber, type)),
+          startWith(true),
+        ),
+      ),
+      distinctUntilChanged(),
     );
   }
 

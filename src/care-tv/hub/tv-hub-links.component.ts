@@ -10,6 +10,7 @@ import {
   getBundleItemModel,
   injectLateLink,
   ItemModel,
+  orElse,
   sideAnswer,
   TechSupportUrlFactoryService,
   TvUrlFactoryService,
@@ -19,7 +20,7 @@ import {
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { catchError, combineLatest, first, map, Observable, of, switchMap, take, timeout } from 'rxjs';
+import { combineLatest, first, map, Observable, switchMap, take } from 'rxjs';
 import type table from '../texts/de.json';
 import { injectTexts } from '../texts/texts';
 import { NetflixTokenService } from './netflix-token.service';
@@ -34,8 +35,6 @@ interface TvHubLink {
   show?: boolean;
   disabledForAgent?: boolean;
 }
-
-const TIME_LIMIT_MS = 5000;
 
 /** What decides where the rows lead. */
 interface Ways {
@@ -176,12 +175,3 @@ export class TvHubLinksComponent {
     );
   }
 }
-
-/** An answer that fails or is late: the stores keep a late one for the next visit. */
-const orElse =
-  <Substitute>(substitute: Substitute) =>
-  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
-    answer.pipe(
-      timeout({ first: TIME_LIMIT_MS }),
-      catchError(() => of(substitute)),
-    );

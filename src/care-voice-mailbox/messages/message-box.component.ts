@@ -53,10 +53,11 @@ export class VoxiloMessageBoxComponent {
   /** Only a failure ends it: after a success the box is gone. */
   protected readonly isLoading = signal(false);
 
+  private readonly storedState = computed(() => this.message().state);
   /** Read as soon as the message plays, before the back end knows. */
-  private readonly messageState = linkedSignal(() => this.message().state);
+  private readonly messageState = linkedSignal(this.storedState);
   /** False again when the back end did not take it: then the next play tells it once more. */
-  private readonly isMarkedAsRead = linkedSignal(() => this.message().state !== VoxiloMessageState.NEW);
+  private readonly isMarkedAsRead = linkedSignal(() => this.storedState() !== VoxiloMessageState.NEW);
   protected readonly isMessageStateNew = computed(() => this.messageState() === VoxiloMessageState.NEW);
   protected readonly isMessageStateArchived = computed(() => this.messageState() === VoxiloMessageState.ARCHIVED);
   private readonly kind = computed((): MessageKind => (this.isMessageStateArchived() ? 'archived' : 'new'));

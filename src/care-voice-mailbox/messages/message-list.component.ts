@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { afterNextRender, Component, computed, input, signal } from '@angular/core';
 import { VoxiloMessageBoxComponent } from './message-box.component';
 import { VoxiloMessageModel, VoxiloMessageState } from './message.model';
 
@@ -8,7 +8,7 @@ import { VoxiloMessageModel, VoxiloMessageState } from './message.model';
   template: `
     <ul [class.archived]="isArchivedMessages()">
       @for (message of messages(); track message.id) {
-        <li>
+        <li [animate.enter]="isComplete() ? 'arrives' : ''">
           <care-voxilo-message-box
             [msisdn]="msisdn()"
             [message]="message"
@@ -28,6 +28,19 @@ import { VoxiloMessageModel, VoxiloMessageState } from './message.model';
 
     li + li {
       margin-top: var(--space-2);
+    }
+
+    ul:not(.archived) > .arrives {
+      overflow: clip;
+      interpolate-size: allow-keywords;
+      animation: arrive var(--move);
+    }
+
+    @keyframes arrive {
+      from {
+        height: 0;
+        margin-bottom: calc(-1 * var(--space-2));
+      }
     }
 
     .archived > li + li {
@@ -51,4 +64,10 @@ export class VoxiloMessageListComponent {
   readonly canDelete = input.required<boolean>();
 
   protected readonly isArchivedMessages = computed(() => this.messages().at(0)?.state === VoxiloMessageState.ARCHIVED);
+  /** What comes later pushes the other rows down, gently: one of them may be under the customer's finger. */
+  protected readonly isComplete = signal(false);
+
+  constructor() {
+    afterNextRender(() => this.isComplete.set(true));
+  }
 }

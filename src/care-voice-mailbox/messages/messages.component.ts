@@ -129,7 +129,7 @@ export class VoxiloMessagesComponent {
     const current = [...newMessages, ...readMessages];
     const shown = this.newAndReadMessages() ?? [];
     const arrived = current.filter(({ id }) => shown.every((message) => message.id !== id));
-    const left = shown.filter(({ id }) => current.some((message) => message.id === id));
+    const left = shown.flatMap(({ id }) => current.find((message) => message.id === id) ?? []);
 
     const hasLostRow = left.length < shown.length || archivedMessages.length < this.archivedMessages().length;
     if (hasLostRow) this.hasLostRow.set(true);

@@ -76,6 +76,20 @@ describe('care-voxilo-messages', () => {
     TestBed.inject(HttpTestingController).expectNone(({ url }) => /\/(messages|archive)$/.test(url));
   });
 
+  it('puts what has arrived above the others, each in its place, also one that was heard elsewhere', () => {
+    const { page, request } = openWith();
+    page.play('n2');
+    request('message/n2/archive').flush('');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    request('messages').flush({
+      ...lists,
+      newMessages: [message('n0')],
+      readMessages: [message('n2'), message('n1'), message('r1')],
+    });
+    expect(page.groups()).toEqual(['n0* n1 n2 r1', 'a1']);
+  });
+
   it('carries out changes side by side, each once, also when one overtakes the other', () => {
     const { page, request } = openWith();
     page.play('n1');

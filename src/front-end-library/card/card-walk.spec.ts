@@ -352,6 +352,7 @@ describe('cardWalk', () => {
       expect(card.shows()).toEqual([INITIAL_LOADING]);
       card.answer('new');
       expect(card.shows()).toEqual([DEFAULT, 'new']);
+      expect(card.walk.hasReturned(), 'takes the focus').toBe(false);
       expect(card.loads.map(({ again }) => again)).toEqual([false, true, true]);
     });
 

@@ -58,7 +58,7 @@ export class CardWalk<Content> {
   /** An order or a question is under way, be it an order of before this card was opened. */
   readonly isBusy = computed(() => !!this.visit().running() || this.visit().load().isHeldBack());
   /** The customer came back to rest by a close or a reload; for `focusFirstParagraph`. */
-  readonly hasReturned = computed(() => this.visit().round() > 0);
+  readonly hasReturned = computed(() => this.visit().hasReturned());
   /** The customer is in the midst of something, or has yet to close its outcome. */
   readonly isTouched = computed(() => {
     const { step, running } = this.visit();
@@ -119,7 +119,7 @@ export class CardWalk<Content> {
     effect((onCleanup) => {
       const load = this.visit().load();
       if (!load.isOld()) return;
-      if (this.shownLoadFailure()) return untracked(() => this.reload());
+      if (this.shownLoadFailure()) return untracked(() => this.repeatFailedLoad());
       if (!this.isAtRest()) return;
       const renewal = untracked(() => load.renew(this.isAtRest));
       onCleanup(() => renewal.unsubscribe());
@@ -196,8 +196,18 @@ export class CardWalk<Content> {
   }
 
   reload(): void {
-    const { subject, load } = this.visit();
     this.visit().backToRest();
+    this.loadAgain();
+  }
+
+  /** Nobody has asked for it here: the card neither takes the focus nor leaves the step that the customer was in. */
+  private repeatFailedLoad(): void {
+    this.visit().hasReturned.set(false);
+    this.loadAgain();
+  }
+
+  private loadAgain(): void {
+    const { subject, load } = this.visit();
     load.set(this.createLoad(subject, true));
   }
 
@@ -241,6 +251,7 @@ class Visit<Content> {
   readonly running = signal<'order' | 'question' | undefined>(undefined);
   /** Counts the returns to rest. */
   readonly round = signal(0);
+  readonly hasReturned = signal(false);
   readonly questionEnded = new Subject<void>();
 
   constructor(
@@ -262,6 +273,7 @@ class Visit<Content> {
     this.endQuestion();
     this.step.set(undefined);
     this.round.update((round) => round + 1);
+    this.hasReturned.set(true);
   }
 
   endQuestion(): void {

@@ -2,14 +2,14 @@ import { Component, computed, effect, inject, input, output, signal } from '@ang
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus, injectWithVcn } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { injectTracker } from '@front-end-library';
-import { catchError, EMPTY, Observable } from 'rxjs';
+import { CUSTOMER_BACK, injectTracker, isSame } from '@front-end-library';
+import { catchError, EMPTY, Observable, startWith, switchMap, tap } from 'rxjs';
 import { MyVaultoHubComponent } from './hub/my-vaulto-hub.component';
 import { MyVaultoUtilService } from './my-vaulto-util.service';
 import { MyVaultoEntry, MyVaultoOverview, MyVaultoService } from './my-vaulto.service';
 import { MyVaultoHubStackedComponent } from './stacked/my-vaulto-hub-stacked.component';
 
-/** Loads the overview, once. It shows the hub of the only or the selected entry, or else the table of all. */
+/** Loads the overview, and again when the customer is back. It shows the hub of the only or the selected entry, or else the table of all. */
 @Component({
   selector: 'care-my-vaulto-hub-wrapper',
   imports: [HubLoaderComponent, MyVaultoHubComponent, MyVaultoHubStackedComponent],
@@ -44,7 +44,13 @@ export class MyVaultoHubWrapperComponent {
 
   protected readonly util = inject(MyVaultoUtilService);
   protected readonly myVaultoOverviewStatus = signal(ComponentStatus.LOADING);
-  protected readonly myVaultoOverview = toSignal(this.loadMyVaultoOverviewData());
+  protected readonly myVaultoOverview = toSignal(
+    inject(CUSTOMER_BACK).pipe(
+      startWith(undefined),
+      switchMap(() => this.loadMyVaultoOverviewData()),
+    ),
+    { equal: isSame },
+  );
 
   protected readonly getSingleProduct = computed(() => {
     const [overview, id] = [this.myVaultoOverview(), this.selectedProductId()];
@@ -72,7 +78,10 @@ export class MyVaultoHubWrapperComponent {
 
   private loadMyVaultoOverviewData(): Observable<MyVaultoOverview> {
     return this.withVcn((vcn) => this.myVaultoService.getMyVaultoOverview(vcn)).pipe(
+      tap(() => this.myVaultoOverviewStatus.set(ComponentStatus.DEFAULT)),
       catchError(() => {
+        if (this.myVaultoOverviewStatus() === ComponentStatus.DEFAULT) return EMPTY;
+
         this.myVaultoOverviewStatus.set(ComponentStatus.ERROR);
         this.tracker.track('view', 'error');
         return EMPTY;

@@ -4,10 +4,11 @@ import {
   CustomerStoreService,
   FeatureToggle,
   getBundleItemModel,
+  orElse,
   WirelineInternetDetails,
 } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
-import { catchError, forkJoin, map, Observable, of, switchMap, take, timeout } from 'rxjs';
+import { forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
 import { AccessIdService } from '../../line/access-id.service';
 import { mapToAccessTechnology } from '../../line/access-technology';
 import { InternetBundleService } from '../../line/internet-bundle.service';
@@ -101,17 +102,6 @@ export class SpeedSurveyService {
     return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(orElse(false));
   }
 }
-
-const TIME_LIMIT = 5000;
-
-/** For an answer that the page can do without: it shows nothing before the survey ends. */
-const orElse =
-  <Substitute>(substitute: Substitute) =>
-  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
-    answer.pipe(
-      timeout(TIME_LIMIT),
-      catchError(() => of(substitute)),
-    );
 
 function getMaxPossibleSpeeds({ maxDownSpeed, maxUpSpeed }: AvailableCapabilityModel = {}) {
   if (!maxDownSpeed || !maxUpSpeed) return {};

@@ -1,6 +1,7 @@
 import { FormControl } from '@angular/forms';
-import { answer } from '@front-end-library/testing';
+import { answer, openCard } from '@front-end-library/testing';
 import { guests, home, openWlanPage } from '../testing';
+import { WlanSubpageComponent } from '../wlan-subpage.component';
 import { ssidValidator } from './ssid-validator';
 
 const NAME = 'WLAN name (SSID):';
@@ -37,9 +38,11 @@ describe('care-wlan-config', () => {
 
     expect(body).toEqual({ ssid: 'Friends', broadcastEnabled: false, enabled: true, wlanProfileIds: [3] });
     expect(page.text('#wlan-guest')).toContain('Guest WLAN: Friends');
-    expect(page.events().slice(-2)).toEqual([
+    expect(page.text('care-wlan-status')).toBe('Activated');
+    expect(page.events().slice(-3)).toEqual([
       'save-button tile-wlan-name:accordion-guest-wlan wlan-router new-name:y,view-for-all:off,activate:on',
       'view tile-wlan-name:accordion-guest-wlan wlan-router success',
+      'view accordion-guest-wlan wlan-router on',
     ]);
 
     answer('loadLiveData=true', 500);
@@ -63,12 +66,18 @@ describe('care-wlan-config', () => {
     expect(page.text('care-wlan-config')).toContain('(SSID): Home');
   });
 
-  it('saves what was there when nothing was changed, also for a customer who has left', () => {
+  it('shows what was saved to who left before the answer, also while the router restarts', () => {
     const page = openWlanPage();
+    answer('loadLiveData=false', { wlans: [home] });
     page.press('Manage settings');
+    page.type(NAME, 'Other');
     page.press('Save');
     page.leave();
+    expect(answer(CHANGE, {}).body).toMatchObject({ ssid: 'Other', enabled: true });
 
-    expect(answer(CHANGE, {}).body).toMatchObject({ ssid: home.ssid, enabled: true });
+    const next = openCard(WlanSubpageComponent);
+    answer('loadLiveData=false', { wlans: [home] });
+    answer('loadLiveData=true', 500);
+    expect(next.text('#wlan-1')).toBe('WLAN 1: Other Activated');
   });
 });

@@ -2,9 +2,9 @@ import { Component, inject, input, output } from '@angular/core';
 import { cardWalk, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
-import { Wlan, WlanConfigUpdate } from '../../device/wlan';
+import { Wlan, WlanConfigUpdate, WlanStatus } from '../../device/wlan';
 import { refuseAwayFromHome } from '../home-network-error.component';
-import { saveToRouter, wlanSubject } from '../wlan-change';
+import { injectSaveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
 import { WlanConfigEditComponent } from './wlan-config-edit.component';
@@ -42,8 +42,7 @@ export class WlanConfigComponent {
   readonly router = input<Router>();
   readonly isUserInHomeNetwork = input<boolean>();
   readonly parentTrackingLocation = input<string>();
-  /** The WLAN as it was saved. */
-  readonly onWlanUpdated = output<Wlan>();
+  readonly onWlanUpdated = output<void>();
 
   private readonly devices = inject(InternetDeviceService);
 
@@ -52,10 +51,12 @@ export class WlanConfigComponent {
   protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
   protected readonly step = this.walk.ownStep(WlanConfigStep.OVERVIEW);
 
-  private readonly save = saveToRouter({
+  private readonly save = injectSaveToRouter({
     walk: this.walk,
     tracker: this.tracker,
+    accountNumber: this.accountNumber,
     router: this.router,
+    onSaved: () => this.onWlanUpdated.emit(),
   });
 
   protected onStartConfigureWlan(): void {
@@ -64,10 +65,12 @@ export class WlanConfigComponent {
   }
 
   protected onSaveConfig(update: WlanConfigUpdate): void {
-    const { ssid, broadcastEnabled, enabled } = update;
-    this.save(
-      (identifier) => this.devices.updateWlanConfig(update, identifier),
-      () => this.onWlanUpdated.emit({ ...this.wlan(), ssid, title: ssid, broadcastEnabled, enabled }),
-    );
+    this.save((identifier) => this.devices.updateWlanConfig(update, identifier), withConfig(this.wlan(), update));
   }
+}
+
+function withConfig(wlan: Wlan, { ssid, broadcastEnabled, enabled }: WlanConfigUpdate): Wlan {
+  const wasSwitched = enabled !== wlan.enabled;
+  const wlanStatus = wasSwitched ? (enabled ? WlanStatus.ON : WlanStatus.OFF) : wlan.wlanStatus;
+  return { ...wlan, ssid, title: ssid, broadcastEnabled, enabled, wlanStatus };
 }

@@ -4,7 +4,7 @@ import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanEncryptionChange } from '../../device/wlan';
 import { refuseAwayFromHome } from '../home-network-error.component';
-import { saveToRouter, wlanSubject } from '../wlan-change';
+import { injectSaveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
 import { WlanPasswordEditComponent } from './wlan-password-edit.component';
@@ -44,8 +44,7 @@ export class WlanPasswordComponent {
   readonly router = input<Router>();
   readonly isUserInHomeNetwork = input<boolean>();
   readonly parentTrackingLocation = input<string>();
-  /** The WLAN as it was saved. */
-  readonly onWlanPasswordUpdated = output<Wlan>();
+  readonly onWlanPasswordUpdated = output<void>();
 
   private readonly devices = inject(InternetDeviceService);
 
@@ -53,10 +52,12 @@ export class WlanPasswordComponent {
   protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
   protected readonly currentMode = this.walk.ownStep<'INFO' | 'EDIT'>('INFO');
 
-  private readonly save = saveToRouter({
+  private readonly save = injectSaveToRouter({
     walk: this.walk,
     tracker: this.tracker,
+    accountNumber: this.accountNumber,
     router: this.router,
+    onSaved: () => this.onWlanPasswordUpdated.emit(),
   });
 
   protected onStartChangePassword(): void {
@@ -72,9 +73,9 @@ export class WlanPasswordComponent {
   }
 
   protected onPasswordChange(change: WlanEncryptionChange): void {
-    this.save(
-      (identifier) => this.devices.updateWlanEncryption(change, identifier),
-      () => this.onWlanPasswordUpdated.emit({ ...this.wlan(), encryptionType: change.encryptionType }),
-    );
+    this.save((identifier) => this.devices.updateWlanEncryption(change, identifier), {
+      ...this.wlan(),
+      encryptionType: change.encryptionType,
+    });
   }
 }

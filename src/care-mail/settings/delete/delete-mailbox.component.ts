@@ -35,7 +35,8 @@ import { MailboxUsageService } from './mailbox-usage.service';
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();
   readonly trackingCategory = input.required<string>();
-  readonly onMailboxDeleted = output<void>();
+  /** The card waits for the next entry, also for one that fails. */
+  readonly onLastMailboxDeleted = output<void>();
   readonly onLoadErrorClosed = output<void>();
 
   private readonly mailService = inject(MailService);
@@ -108,7 +109,6 @@ export class DeleteMailboxComponent {
       send: () => this.change(accountNumber, this.mailService.deleteMailbox(msgCfsId, address)),
       done: () => {
         if (this.isLastMailbox(address)) this.waitForHub();
-        this.onMailboxDeleted.emit();
       },
       failed: () => this.tracker.track('view', 'no-success'),
     });
@@ -127,5 +127,6 @@ export class DeleteMailboxComponent {
   private waitForHub(): void {
     this.tracker.track('view', 'success');
     this.walk.goTo(CardState.SPINNER);
+    this.onLastMailboxDeleted.emit();
   }
 }

@@ -1,11 +1,11 @@
 import { inside, place } from './place.testing';
 
 it('goes on drawing after a frame was asked for under a clock that has been put away', async () => {
-  const icon = await place<{ srHint: string }>('<vyn-icon></vyn-icon>');
+  const spinner = await place<{ srHint: string }>('<vyn-loading-spinner></vyn-loading-spinner>');
 
   vi.useFakeTimers();
-  icon.srHint = 'Löschen';
+  spinner.srHint = 'Lädt';
   vi.useRealTimers();
 
-  await vi.waitFor(() => expect(inside(icon, '.sr-only').textContent).toBe('Löschen'));
+  await vi.waitFor(() => expect(inside(spinner, '.sr-only').textContent).toBe('Lädt'));
 });

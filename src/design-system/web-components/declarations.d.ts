@@ -1,0 +1,3 @@
+declare module '*.scss?tag=vyn-icon' {
+  export default function css(): string;
+}

@@ -1,0 +1,94 @@
+import glyphs from '../../../../generated/icons/glyphs.json';
+import { type FlipDirection, flipOf } from './flip';
+import css from './vyn-icon.scss?tag=vyn-icon';
+
+const defaults = {
+  /** The glyph's class, "icon-" included */
+  iconName: '',
+  /** A class of the palette; without one the glyph has the colour of the text around it */
+  colorClass: '',
+  /** 1 to 6: 16, 24, 32, 40, 48 and 56 px */
+  size: 1,
+  /** Mirrors the glyph, once: a later direction changes nothing */
+  flip: 'none' as FlipDirection,
+  /** Scales the glyph out of sight */
+  hidden: false,
+  srHint: '',
+};
+type Name = keyof typeof defaults;
+
+const names = Object.keys(defaults) as Name[];
+const attributeOf = (name: Name) => name.replace(/[A-Z]/, (letter) => `-${letter.toLowerCase()}`);
+
+const look = sheetOf(css());
+const glyphClasses = sheetOf(
+  Object.entries(glyphs)
+    .map(([name, number]) => `.icon-${name}{--glyph:'\\${(0xe000 + number).toString(16)}'}`)
+    .join(''),
+);
+
+/**
+ * One glyph of the icon font. It draws at once and needs no other element, so that it never comes later than the text
+ * beside it: the other elements wait until the first page stands.
+ */
+class VynIcon extends HTMLElement {
+  static readonly observedAttributes = names.map(attributeOf);
+
+  private readonly props = { ...defaults };
+  private readonly glyph = document.createElement('span');
+  private readonly hint = document.createElement('span');
+
+  static {
+    for (const name of names) {
+      Object.defineProperty(this.prototype, name, {
+        get(this: VynIcon) {
+          return this.props[name];
+        },
+        set(this: VynIcon, value: unknown) {
+          Object.assign(this.props, { [name]: value });
+          this.draw();
+        },
+      });
+    }
+  }
+
+  constructor() {
+    super();
+    this.glyph.setAttribute('aria-hidden', 'true');
+    this.hint.className = 'sr-only';
+    const root = this.attachShadow({ mode: 'open' });
+    root.adoptedStyleSheets = [look, glyphClasses];
+    root.append(this.glyph, this.hint);
+    this.draw();
+    queueMicrotask(() => (this.glyph.style.transform = flipOf(this.props.flip)));
+  }
+
+  attributeChangedCallback(attribute: string, _before: string | null, text: string | null) {
+    const name = names.find((name) => attributeOf(name) === attribute);
+    if (name) Object.assign(this, { [name]: text === null ? defaults[name] : parse(text, typeof defaults[name]) });
+  }
+
+  private draw() {
+    const { iconName, colorClass, size, hidden, srHint } = this.props;
+    this.glyph.className = ['icon', iconName, colorClass, `s${size}`, hidden && 'out'].filter(Boolean).join(' ');
+    this.hint.textContent = srHint;
+  }
+}
+
+function parse(text: string, type: string): string | number | boolean {
+  if (type === 'number') return Number(text);
+  return type === 'boolean' ? text !== 'false' : text;
+}
+
+function sheetOf(rules: string): CSSStyleSheet {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(rules);
+  return sheet;
+}
+
+/** Before a page is drawn that shows icons. Its plain elements with the class "icon" take the glyphs' classes as well. */
+export function defineIcon(): void {
+  if (customElements.get('vyn-icon')) return;
+  customElements.define('vyn-icon', VynIcon);
+  document.adoptedStyleSheets.push(glyphClasses);
+}

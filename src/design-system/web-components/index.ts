@@ -1,0 +1,1 @@
+export { defineIcon } from './icon/vyn-icon';
