@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
-import { map, Observable } from 'rxjs';
+import { Observable } from 'rxjs';
 import { WirelessContractModel } from './wireless-contract';
 import { selectWirelessContractEntities, wirelessContractSlice } from './wireless-contract.store';
 
@@ -21,13 +21,6 @@ export class WirelessContractStoreService {
     again = false,
   ): Observable<WirelessContractModel> {
     return this.slice.data({ assetIntegrationId, vcn }, again);
-  }
-
-  /** For a screen that can do without it and outlives a failure: undefined after each load that fails. */
-  selectWirelessContract(assetIntegrationId: string, vcn: string): Observable<WirelessContractModel | undefined> {
-    return this.slice
-      .entry({ assetIntegrationId, vcn })
-      .pipe(map(({ wirelessContract }) => wirelessContract ?? undefined));
   }
 
   /** A contract that is stored stays as it is. */

@@ -52,7 +52,7 @@ export class MobileHubHeaderComponent {
   protected readonly t = injectTexts('PRICEANDBENEFIT');
   protected readonly contract = sideAnswer(
     () => this.mobileItem().integrationId,
-    (integrationId) => this.withVcn((vcn) => this.contracts.selectWirelessContract(integrationId, vcn)),
+    (integrationId) => this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(integrationId, vcn)),
   );
   protected readonly hasSimOnlyBenefit = computed(() =>
     this.contract()?.benefits?.some(({ title }) => title === MobileBenefit.NSIMONLY),
