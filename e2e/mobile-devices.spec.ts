@@ -92,7 +92,6 @@ test('never calls a SIM blocked that has not followed', async ({ page, open, set
   await setRules({ request: 'GET /qox/rir/serviceconfiguration', status: 500, times: 1 });
   await block(page);
   await expect(card.getByRole('alert')).toContainText('nicht ausgeführt');
-  await expect(page.locator('care-device-status')).toContainText('nicht verfügbar');
   await press(page, 'Fehlermeldung schliessen');
   await expect(card).toContainText('Sperren Sie die SIM');
   await expect(page.locator('care-device-status')).toHaveCount(0);

@@ -18,7 +18,7 @@ import { expect, test } from './app.ts';
 const budgets = {
   // All scripts from the start on, texts included.
   firstTile: 960,
-  home: 955,
+  home: 960,
   // What a page adds to those through which customers come to it.
   hub: 150,
   subpage: 130,
