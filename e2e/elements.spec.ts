@@ -24,9 +24,10 @@ test('chooses by arrow keys and by touch, and the page has the last word', async
   await expect(busy).not.toBeChecked();
 
   const byPost = page.getByRole('checkbox', { name: 'Rechnung per Post' });
-  await byPost.tap();
-  await expect(byPost).toBeChecked();
+  // In this order: shortly after a tap, the browser lets go of what was tapped, and a key that is down then counts for nothing.
   await byPost.press('Space');
+  await expect(byPost).toBeChecked();
+  await byPost.tap();
   await expect(byPost).not.toBeChecked();
   expect(errors).toEqual([]);
 });

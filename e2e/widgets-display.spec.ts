@@ -102,7 +102,12 @@ test('on a phone the header is a menu, and the side navigation slides in', async
   const contact = page.getByRole('link', { name: 'Contact' });
 
   await menu.tap();
-  await page.getByRole('button', { name: 'Support' }).tap();
+  const support = page.getByRole('button', { name: 'Support' });
+  await expect(support).toBeVisible();
+  // A tap on an entry that still slides can land on the one before.
+  const moving = () => page.evaluate(() => document.getAnimations().length);
+  await expect.poll(moving).toBe(0);
+  await support.tap();
   await expect(contact).toBeInViewport({ ratio: 1 });
   await menu.tap();
   await expect(contact).toBeHidden();
