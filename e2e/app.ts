@@ -77,16 +77,12 @@ export const test = base.extend<Fixtures, { server: string }>({
   ],
 });
 
-/** The app switches zooming off on purpose: it runs inside the operator's native app. */
+/** What only passes by, such as a fade or a list that is closing, counts when it stays. */
 export async function expectAccessible(page: Page): Promise<void> {
-  const violations = await findViolations(page);
-  const isContrast = (violation: string) => violation.startsWith('color-contrast');
-  expect(violations.filter((violation) => !isContrast(violation))).toEqual([]);
-
-  // A fade may begin while the page is being judged: too little contrast counts when it stays.
-  if (violations.length) await expect.poll(() => findViolations(page)).toEqual([]);
+  await expect.poll(() => findViolations(page)).toEqual([]);
 }
 
+/** The app switches zooming off on purpose: it runs inside the operator's native app. */
 export async function findViolations(page: Page): Promise<string[]> {
   await endAnimations(page);
   const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();

@@ -14,6 +14,8 @@ test('chooses by arrow keys and by touch, and the page has the last word', async
   await expect(busy).toHaveAccessibleDescription('Umleiten Nach 20 Sekunden an VOXILO');
   await page.keyboard.press('ArrowDown');
   await expect(always).toBeChecked();
+  // The Tab key's stop follows the choice with the next frame, and a busy machine takes its time for one.
+  await expect(busy).toHaveAttribute('tabindex', '-1');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Zurücksetzen' })).toBeFocused();
 
