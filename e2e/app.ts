@@ -79,7 +79,8 @@ export const test = base.extend<Fixtures, { server: string }>({
 
 /** What only passes by, such as a fade or a list that is closing, counts when it stays. */
 export async function expectAccessible(page: Page): Promise<void> {
-  await expect.poll(() => findViolations(page)).toEqual([]);
+  const violations = await findViolations(page);
+  if (violations.length) await expect.poll(() => findViolations(page)).toEqual([]);
 }
 
 /** The app switches zooming off on purpose: it runs inside the operator's native app. */
