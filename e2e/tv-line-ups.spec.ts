@@ -105,6 +105,7 @@ test('gives a line-up its old name back when the new one is refused', async ({ p
   await expect(page.getByText('Eine Senderliste mit diesem Namen gibt es bereits.')).toBeVisible();
 
   await choose(cardOf(page, 'Familie'), 'Bearbeiten');
+  await expect(saveBar(page)).toHaveText('Speichern');
   await rowOf(page, 'Alpina 1').getByRole('button', { name: 'entfernen' }).tap();
   await expectSaved(page);
   await comeBack(page);

@@ -99,7 +99,13 @@ const lineupsReducer = createReducer<LineupsState>(
     adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: true } }, state),
   ),
   on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
-    adapter.mapOne({ id: keyOf(lineUp.id), map: (entry) => ({ ...withSavedName(entry), ...settled, error }) }, state),
+    adapter.mapOne(
+      {
+        id: keyOf(lineUp.id),
+        map: (entry) => ({ ...withSavedName(entry), ...settled, error: entry.isKept ? error : null }),
+      },
+      state,
+    ),
   ),
   on(deleteLineUpConfirm, (state, { lineUp }) => adapter.removeOne(keyOf(lineUp.id), state)),
 );
