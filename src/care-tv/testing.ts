@@ -70,7 +70,7 @@ export const lineUpRequests = (method: string, path = '') =>
 /** Answers the one open request, with a failure for a status, and gives its body. */
 export function answerLineUps(method: string, body: object | number, path = ''): unknown {
   TestBed.tick();
-  const requests = lineUpRequests(method, path);
+  const requests = lineUpRequests(method, path).filter(({ cancelled }) => !cancelled);
   if (requests.length !== 1) throw new Error(`${requests.length} requests are open for ${method} ${path}`);
 
   return answer(requests[0], body).body;

@@ -1,6 +1,8 @@
+import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
-import { CareTrackingService } from '@care-core';
+import { CareTrackingService, refreshed } from '@care-core';
 import { openCard } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
 import { answerLineUps, channels, family, lineUpRequests, setUpTv, sport } from '../testing';
 import { LineupDetailComponent } from './lineup-detail.component';
@@ -74,9 +76,11 @@ describe('care-lineup-detail', () => {
     expect(answerLineUps('PUT', {})).toEqual({ ...sport, channelIds: ['a', 'b'] });
   });
 
-  it('does not save a line-up without channels', () => {
+  it('does not save a line-up without channels, and leaves it so when another one is news', () => {
     const page = open({ lineupId: '8' });
     page.press(remove);
+    TestBed.inject(Store).dispatch(refreshed());
+    answerLineUps('GET', [{ ...family, name: 'We' }, { ...sport }]);
 
     expect(page.text('.status-box')).toMatch(/still empty\. It is only saved once it contains/);
     expect(lineUpRequests('PUT')).toEqual([]);

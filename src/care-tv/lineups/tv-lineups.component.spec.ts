@@ -95,7 +95,9 @@ describe('care-tv-lineups', () => {
 
     page.leave();
 
-    expect(openCard(TvLineupsComponent).text(card)).toContain('Manage channel list');
+    const next = openCard(TvLineupsComponent);
+    answerLineUps('GET', [family]);
+    expect(next.text(card)).toContain('Manage channel list');
   });
 
   it.each(['before', 'after'])('does not bring back a line-up that is deleted %s the customer leaves', (when) => {
@@ -107,7 +109,9 @@ describe('care-tv-lineups', () => {
     page.leave();
     if (when === 'after') answerLineUps('DELETE', {}, '/7');
 
-    expect(openCard(TvLineupsComponent).text('care-lineup-card h2')).toBe('Sport');
+    const next = openCard(TvLineupsComponent);
+    answerLineUps('GET', [sport]);
+    expect(next.text('care-lineup-card h2')).toBe('Sport');
   });
 
   it('creates a line-up of all channels, which it asks for again when they had failed, and opens the new one', () => {

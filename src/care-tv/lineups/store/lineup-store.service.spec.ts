@@ -1,3 +1,4 @@
+import { toSignal } from '@angular/core/rxjs-interop';
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { loggedOut, ordered, refreshed } from '@care-core';
@@ -7,8 +8,8 @@ import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { answerLineUps, channels, family, lineUpRequests, setUpTv, sport } from '../../testing';
 import { LineupStoreService } from './lineup-store.service';
-import { loadLineUpList } from './lineup.actions';
 import { Lineup } from './lineup.service';
+import { lineupsSlice } from './lineup.store';
 
 describe('LineupStoreService', () => {
   let http: HttpTestingController;
@@ -20,9 +21,9 @@ describe('LineupStoreService', () => {
   });
 
   function load(...lineups: Lineup[]): () => Lineup[] | undefined {
-    const list = store.getLineUpList('91');
+    const list = toSignal(store.getLineUpList('91'), { manualCleanup: true });
     answerLineUps('GET', lineups);
-    return () => now(list);
+    return list;
   }
 
   function watch(outcome: Observable<unknown>) {
@@ -107,35 +108,45 @@ describe('LineupStoreService', () => {
     expect([list(), now(store.getLineUpError('7'))?.status]).toEqual([[withChannels('a'), sport], 500]);
   });
 
-  it.each(['before', 'after'])('keeps a change that is answered %s a list from before it', (when) => {
+  it('keeps a change that was under way when the list was answered, and asks again for one that it has overtaken', () => {
     const list = load(family);
-    const created = watch(store.createLineUp('91', { name: 'Sport', channelIds: ['b'] }, 'T1'));
-    answerLineUps('POST', {});
-    store.updateLineUp('91', withChannels('a'));
+    const reload = () => TestBed.inject(Store).dispatch(lineupsSlice.actions.load({ accountNumber: '91' }));
+    const save = (channelId: string) => store.updateLineUp('91', withChannels(channelId));
+    reload();
+    save('a');
+    answerLineUps('GET', [family, sport]);
+    answerLineUps('PUT', {});
+    expect(list()).toEqual([withChannels('a'), sport]);
 
-    if (when === 'before') answerLineUps('PUT', {});
-    answerLineUps('GET', [family, { ...sport, id: '6', name: 'From elsewhere' }, sport]);
-    if (when === 'after') answerLineUps('PUT', {});
-
-    expect([created, list()?.[1]]).toEqual([[sport], withChannels('a')]);
+    reload();
+    save('b');
+    answerLineUps('PUT', {});
+    expect(lineUpRequests('GET').map(({ cancelled }) => cancelled)).toEqual([true, false]);
   });
 
-  it.each([[[family, sport]], [500]])(
-    'keeps unsaved channels, but no unsaved name, over the list answer %j',
-    (next) => {
-      const list = load(family, sport);
-      for (const lineUp of [withChannels('a'), { ...sport, name: 'Races' }]) {
-        store.updateLineUp('91', lineUp);
-        answerLineUps('PUT', 500);
-      }
+  it('ends a creation with the line-up that the list has more than before', () => {
+    load(family);
+    const created = watch(store.createLineUp('91', { name: 'Sport', channelIds: ['b'] }, 'T1'));
+    answerLineUps('POST', {});
+    answerLineUps('GET', [family, { ...sport, id: '6', name: 'From elsewhere' }, sport]);
 
-      TestBed.inject(Store).dispatch(loadLineUpList({ accountNumber: '91' }));
-      answerLineUps('GET', next);
+    expect(created).toEqual([sport]);
+  });
 
-      expect(list()).toEqual(next === 500 ? [withChannels('a')] : [withChannels('a'), sport]);
-      expect(now(store.getLineUpError('7'))?.status).toBe(500);
-    },
-  );
+  it('keeps unsaved channels, but no unsaved name, over the next lists', () => {
+    const list = load(family, sport);
+    for (const lineUp of [withChannels('a'), { ...sport, name: 'Races' }]) {
+      store.updateLineUp('91', lineUp);
+      answerLineUps('PUT', 500);
+    }
+    for (const answer of [500, [{ ...family, name: 'We' }, sport]]) {
+      TestBed.inject(Store).dispatch(lineupsSlice.actions.load({ accountNumber: '91' }));
+      answerLineUps('GET', answer);
+    }
+
+    expect(list()).toEqual([{ ...withChannels('a'), name: 'We' }, sport]);
+    expect(['7', '8'].map((id) => now(store.getLineUpError(id))?.status)).toEqual([500, undefined]);
+  });
 
   it('sends no line-up without channels, and lists none that could not be created', () => {
     const list = load(family);
@@ -149,11 +160,9 @@ describe('LineupStoreService', () => {
     http.verify();
   });
 
-  it('notes a deletion among the activities, and asks for the list when its last line-up has gone', () => {
-    const list = load(family);
+  it('notes a deletion among the activities', () => {
     store.deleteLineUp('91', family, 'T1');
     answerLineUps('DELETE', {}, '/7');
-    expect(list()).toEqual([family]);
 
     const { commonAttributes, specificAttributes } = http.expectOne({ method: 'POST' }).request.body;
     expect(commonAttributes.interactionContext).toEqual({ type: 'Lineup', subtype: 'TV Lineup Deleted' });
@@ -164,10 +173,6 @@ describe('LineupStoreService', () => {
       { label: 'tv.lineup.changetype', value: 'tv.lineup.changetype.deleted' },
       { label: 'tv.lineup.activity.button', value: '/vavavezir/dashboard/tv/lineups/T1', type: 'button' },
     ]);
-
-    store.confirmLineUpDeletion(family);
-    answerLineUps('GET', [sport]);
-    expect(list()).toEqual([sport]);
   });
 
   it('ends a save with the log-out, and saves for the next customer', () => {

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, untilLoggedOut } from '@care-core';
+import { isSame } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, first, map, Observable, of, switchMap, take, throwError } from 'rxjs';
+import { combineLatest, distinctUntilChanged, filter, first, map, Observable, of, switchMap, throwError } from 'rxjs';
 import { defaultChannelsSlice, pickChannels } from './default-channels.store';
 import {
   createLineUp,
@@ -12,15 +13,12 @@ import {
   deleteLineUpConfirm,
   deleteLineUpError,
   deleteLineUpSuccess,
-  loadLineUpListError,
-  loadLineUpListSuccess,
-  requestLineUpList,
   updateLineUp,
   updateLineUpError,
   updateLineUpSuccess,
 } from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, TvChannel } from './lineup.service';
-import { selectLineupEntry, selectLineUpList } from './lineup.store';
+import { lineupsSlice, selectLineUpChange, selectLineUps } from './lineup.store';
 
 /**
  * The operator's channels and the customer's line-ups, by account. A change is sent with the call and runs on whatever
@@ -30,6 +28,7 @@ import { selectLineupEntry, selectLineUpList } from './lineup.store';
 export class LineupStoreService {
   private readonly store = inject(Store);
   private readonly actions = inject(Actions);
+  private readonly lists = lineupsSlice.connect();
   private readonly defaultChannels = defaultChannelsSlice.connect();
 
   /** All of them, or those with the given ids. None after a failed load. */
@@ -47,37 +46,34 @@ export class LineupStoreService {
     return this.defaultChannels.data({ accountNumber }, again);
   }
 
-  /** What the store holds, at once. A deleted line-up stays until its deletion is confirmed. */
+  /** A deleted line-up stays until its deletion is confirmed. None after a failed load. */
   getLineUpList(accountNumber: string): Observable<Lineup[]> {
-    return this.requestList(accountNumber).pipe(map(({ lineups }) => lineups));
+    const lineUps = this.store.select(selectLineUps(accountNumber));
+    return this.lists.entry({ accountNumber }).pipe(switchMap(() => lineUps));
   }
 
-  /** For a card's walk: waits for the list, and fails when its load fails. */
+  /** For a card's walk: fails when the load fails. */
   followLineUpList(accountNumber: string): Observable<Lineup[]> {
-    return this.requestList(accountNumber).pipe(
-      filter(({ isAsked, loading }) => isAsked && !loading),
-      map(unlessFailed),
-      map(({ lineups }) => lineups),
-    );
+    const lineUps = this.store.select(selectLineUps(accountNumber));
+    return this.lists.data({ accountNumber }).pipe(switchMap(() => lineUps));
   }
 
   /** Silent while a change of it is under way; undefined when the account has none with this id. */
-  getLoadedLineUpById(accountNumber: string, lineUpId: LineupId): Observable<LineupDraft | undefined> {
-    return this.followLineUpList(accountNumber).pipe(
-      take(1),
-      switchMap(() => this.store.select(selectLineupEntry(lineUpId))),
-      filter((entry) => !entry?.changing),
-      map((entry) => (entry?.accountNumber === accountNumber && entry.lineUp) || undefined),
+  getLoadedLineUpById(accountNumber: string, lineUpId: LineupId): Observable<Lineup | undefined> {
+    return combineLatest([this.isLineUpProcessing(lineUpId), this.followLineUpList(accountNumber)]).pipe(
+      filter(([isProcessing]) => !isProcessing),
+      map(([, lineups]) => lineups.find(({ id }) => String(id) === String(lineUpId))),
+      distinctUntilChanged<Lineup | undefined>(isSame),
     );
   }
 
   /** Without an id: the error of the last creation that failed. */
   getLineUpError(lineUpId?: LineupId): Observable<LoadError | undefined> {
-    return this.store.select(selectLineupEntry(lineUpId)).pipe(map((entry) => entry?.error ?? undefined));
+    return this.store.select(selectLineUpChange(lineUpId)).pipe(map((change) => change?.error));
   }
 
   isLineUpProcessing(lineUpId: LineupId): Observable<boolean> {
-    return this.store.select(selectLineupEntry(lineUpId)).pipe(map((entry) => !!entry?.processing));
+    return this.store.select(selectLineUpChange(lineUpId)).pipe(map((change) => !!change?.isUnderWay));
   }
 
   createOrUpdateLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
@@ -88,11 +84,10 @@ export class LineupStoreService {
   createLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
     if (!lineUp.channelIds.length) return withoutChannels;
 
-    const before = this.store.selectSignal(selectLineUpList(accountNumber))().lineups;
+    const before = this.store.selectSignal(selectLineUps(accountNumber))();
     this.store.dispatch(createLineUp({ accountNumber, lineUp, itemId }));
-
     const created = this.actions.pipe(ofType(createLineUpSuccess, createLineUpError));
-    const reloaded = this.actions.pipe(ofType(loadLineUpListSuccess, loadLineUpListError));
+    const reloaded = this.actions.pipe(ofType(lineupsSlice.actions.success, lineupsSlice.actions.error));
     return this.outcome(created, (action) => action.lineUp === lineUp).pipe(
       switchMap(() => this.outcome(reloaded, (action) => action.accountNumber === accountNumber)),
       map((action) => findCreated(lineUp, before, 'lineups' in action ? action.lineups : [])),
@@ -116,11 +111,6 @@ export class LineupStoreService {
 
   confirmLineUpDeletion(lineUp: Lineup): void {
     this.store.dispatch(deleteLineUpConfirm({ lineUp }));
-  }
-
-  private requestList(accountNumber: string) {
-    this.store.dispatch(requestLineUpList({ accountNumber }));
-    return this.store.select(selectLineUpList(accountNumber));
   }
 
   /** It fails with a log-out too, after which no answer comes. */

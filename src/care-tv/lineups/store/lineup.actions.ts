@@ -19,16 +19,6 @@ interface Failed {
   error: LoadError;
 }
 
-export const requestLineUpList = createAction('[TV Lineups] Request Line-Up List', props<OfAccount>());
-export const loadLineUpList = createAction('[TV Lineups] Load Line-Up List', props<OfAccount>());
-/** Loads behind the page: a failure leaves the list as it is. */
-export const renewLineUpList = createAction('[TV Lineups] Renew Line-Up List', props<OfAccount>());
-export const loadLineUpListSuccess = createAction(
-  '[TV Lineups] Load Line-Up List Success',
-  props<OfAccount & { lineups: Lineup[]; askedAt: number }>(),
-);
-export const loadLineUpListError = createAction('[TV Lineups] Load Line-Up List Error', props<OfAccount & Failed>());
-
 export const createLineUp = createAction('[TV Lineups] Create Line-Up', props<Change<LineupDraft> & OfItem>());
 export const createLineUpSuccess = createAction(
   '[TV Lineups] Create Line-Up Success',

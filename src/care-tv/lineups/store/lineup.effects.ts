@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { FRESH_TIME, groupUntilLoggedOut, LoadError, loggedOut, ordered, refreshed, untilLoggedOut } from '@care-core';
+import { LoadError, loggedOut, untilLoggedOut } from '@care-core';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { Action, Store } from '@ngrx/store';
 import {
@@ -12,9 +12,6 @@ import {
   mergeMap,
   Observable,
   of,
-  startWith,
-  switchMap,
-  take,
   takeUntil,
   withLatestFrom,
 } from 'rxjs';
@@ -24,84 +21,16 @@ import {
   createLineUpError,
   createLineUpSuccess,
   deleteLineUp,
-  deleteLineUpConfirm,
   deleteLineUpError,
   deleteLineUpSuccess,
-  loadLineUpList,
-  loadLineUpListError,
-  loadLineUpListSuccess,
-  renewLineUpList,
-  requestLineUpList,
   updateLineUp,
   updateLineUpError,
   updateLineUpSuccess,
 } from './lineup.actions';
 import { LineupId, LineupService } from './lineup.service';
-import { lineupsFeature, selectLineUpList } from './lineup.store';
+import { lineupsSlice } from './lineup.store';
 
 export const lineupEffects = {
-  /**
-   * Loads a list of which the store holds nothing: when it is asked for, and when its last line-up has gone. One that is
-   * old when it is asked for is renewed.
-   */
-  requestLineupList: createEffect(
-    (actions = inject(Actions), store = inject(Store)) =>
-      actions.pipe(
-        ofType(requestLineUpList),
-        switchMap(({ accountNumber }) =>
-          actions.pipe(
-            ofType(deleteLineUpConfirm),
-            startWith(undefined),
-            switchMap(() => store.select(selectLineUpList(accountNumber)).pipe(take(1))),
-            filter(({ loading }) => !loading),
-            filter(({ lineups, error, loadedAt }) => !lineups.length || !!error || Date.now() - loadedAt > FRESH_TIME),
-            map(({ lineups, error }) =>
-              !lineups.length || error ? loadLineUpList({ accountNumber }) : renewLineUpList({ accountNumber }),
-            ),
-            untilLoggedOut(actions),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-
-  /** The lists that somebody has asked for stay true. Without one to show, the load starts anew. */
-  renewLineupLists: createEffect(
-    (actions = inject(Actions), store = inject(Store)) =>
-      actions.pipe(
-        ofType(refreshed, ordered),
-        withLatestFrom(store.select(lineupsFeature.selectLists)),
-        mergeMap(([, lists]) =>
-          Object.entries(lists).map(([accountNumber, list]) =>
-            list?.loading || list?.error ? loadLineUpList({ accountNumber }) : renewLineUpList({ accountNumber }),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-
-  loadLineupList: createEffect(
-    (actions = inject(Actions), lineupService = inject(LineupService)) => {
-      const load = ({ accountNumber, type }: ReturnType<typeof loadLineUpList | typeof renewLineUpList>) => {
-        const askedAt = Date.now();
-        return lineupService.loadLineups(accountNumber).pipe(
-          map((lineups) => loadLineUpListSuccess({ accountNumber, lineups, askedAt })),
-          catchError((error: LoadError) =>
-            type === renewLineUpList.type ? EMPTY : of(loadLineUpListError({ accountNumber, error })),
-          ),
-          untilLoggedOut(actions),
-        );
-      };
-
-      return actions.pipe(
-        ofType(loadLineUpList, renewLineUpList),
-        groupUntilLoggedOut(actions, ({ accountNumber }) => accountNumber),
-        mergeMap((loads) => loads.pipe(switchMap(load))),
-      );
-    },
-    { functional: true },
-  ),
-
   createLineUp: createEffect(
     (actions = inject(Actions), lineupService = inject(LineupService)) =>
       actions.pipe(
@@ -117,12 +46,18 @@ export const lineupEffects = {
     { functional: true },
   ),
 
-  /** Only the list tells the id of a new line-up. */
+  /** Only the list tells the id of a new line-up, and one that was asked for before a change would undo it. */
   reloadLineUps: createEffect(
-    (actions = inject(Actions)) =>
+    (actions = inject(Actions), store = inject(Store)) =>
       actions.pipe(
-        ofType(createLineUpSuccess),
-        map(({ accountNumber }) => loadLineUpList({ accountNumber })),
+        ofType(createLineUpSuccess, updateLineUpSuccess, deleteLineUpSuccess),
+        withLatestFrom(store.select(lineupsSlice.selectEntries)),
+        filter(
+          ([{ type, accountNumber }, lists]) =>
+            type === createLineUpSuccess.type ||
+            lists.some((list) => list.accountNumber === accountNumber && list.loading),
+        ),
+        map(([{ accountNumber }]) => lineupsSlice.actions.load({ accountNumber })),
       ),
     { functional: true },
   ),

@@ -1,6 +1,6 @@
-import { keepSame, LoadError } from '@care-core';
-import { createEntityAdapter, EntityState } from '@ngrx/entity';
-import { createFeature, createReducer, createSelector, on } from '@ngrx/store';
+import { inject } from '@angular/core';
+import { keyedSlice, LoadError } from '@care-core';
+import { Action, createFeatureSelector, createReducer, createSelector, on } from '@ngrx/store';
 import {
   Change,
   createLineUpError,
@@ -8,158 +8,107 @@ import {
   deleteLineUpConfirm,
   deleteLineUpError,
   deleteLineUpSuccess,
-  loadLineUpList,
-  loadLineUpListError,
-  loadLineUpListSuccess,
-  renewLineUpList,
   updateLineUp,
   updateLineUpError,
   updateLineUpSuccess,
 } from './lineup.actions';
-import { hasId, LineupDraft, LineupId } from './lineup.service';
+import { hasId, Lineup, LineupDraft, LineupId, LineupService } from './lineup.service';
 
-interface LineupEntry {
-  /** Empty for a line-up that could not be created. */
-  lineUpId: string;
-  accountNumber: string;
-  /** As last loaded or sent, also when the save failed. */
-  lineUp: LineupDraft | null;
-  /** The name that the back end has taken. */
-  savedName: string;
-  /** A change or a load of the list is under way. */
-  processing: boolean;
-  /** A change is under way. */
-  changing: boolean;
-  /**
-   * No list may replace it: the back end has not taken an edit of its channels, or the customer has not yet closed the
-   * news that it is deleted.
-   */
-  isKept: boolean;
-  error: LoadError | null;
+/** The line-ups of each account as the back end has them. */
+export const lineupsSlice = keyedSlice({
+  name: 'tv.lineups',
+  fields: { key: 'accountNumber', data: 'lineups' },
+  types: {
+    request: '[TV Lineups] Request Line-Up List',
+    load: '[TV Lineups] Load Line-Up List',
+    success: '[TV Lineups] Load Line-Up List Success',
+    error: '[TV Lineups] Load Line-Up List Error',
+  },
+  load: ({ accountNumber }: { accountNumber: string }) => inject(LineupService).loadLineups(accountNumber),
+  keepsData: true,
+  retriesFailed: true,
+});
+
+/** What the lists lack: a change under way, a deletion that is still news, or what could not be saved. */
+interface LineupChange extends Change<LineupDraft> {
+  isUnderWay?: boolean;
+  error?: LoadError;
 }
 
-interface LineupsState extends EntityState<LineupEntry> {
-  /** By account. Only this tells an account without line-ups from one whose list has not come. */
-  lists: Partial<Record<string, { loading: boolean; error: LoadError | null; loadedAt: number }>>;
-}
+type LineupsState = ReturnType<typeof lineupsSlice.reducer> & { changes: LineupChange[] };
 
-const adapter = createEntityAdapter<LineupEntry>({ selectId: ({ lineUpId }) => lineUpId });
-const settled = { processing: false, changing: false, error: null };
+const initialState: LineupsState = { ...lineupsSlice.reducer(undefined, { type: '' }), changes: [] };
 
-const lineupsReducer = createReducer<LineupsState>(
-  adapter.getInitialState({ lists: {} }),
-
-  on(loadLineUpList, (state, { accountNumber }) =>
-    adapter.map(
-      (entry) =>
-        entry.accountNumber === accountNumber && !entry.isKept ? { ...entry, processing: true, error: null } : entry,
-      withList(state, accountNumber, { loading: true }),
+const changesReducer = createReducer<LineupsState>(
+  initialState,
+  on(updateLineUp, deleteLineUp, (state, { accountNumber, lineUp }) =>
+    withChange(state, { accountNumber, lineUp, isUnderWay: true }),
+  ),
+  on(updateLineUpSuccess, (state, { accountNumber, lineUp }) =>
+    withList(withoutChange(state, lineUp), accountNumber, (lineups) =>
+      lineups.map((known) => (hasIdOf(lineUp, known) ? lineUp : known)),
     ),
   ),
-  on(renewLineUpList, (state, { accountNumber }) =>
-    adapter.map(
-      (entry) =>
-        entry.accountNumber === accountNumber && !entry.isKept && !entry.error ? { ...entry, processing: true } : entry,
-      state,
+  on(deleteLineUpSuccess, (state, { accountNumber, lineUp }) =>
+    withList(withChange(state, { accountNumber, lineUp }), accountNumber, (lineups) =>
+      lineups.filter((known) => !hasIdOf(lineUp, known)),
     ),
   ),
-  on(loadLineUpListSuccess, (state, { accountNumber, lineups, askedAt }) => {
-    const ids = lineups.map(({ id }) => keyOf(id));
-    const hasGone = (entry: LineupEntry) =>
-      entry.accountNumber === accountNumber && !isNewerThanList(entry, accountNumber) && !ids.includes(entry.lineUpId);
-    return adapter.setMany(
-      lineups
-        .map((lineUp) => ({ lineUp, before: state.entities[keyOf(lineUp.id)] }))
-        .filter(({ before }) => !isNewerThanList(before, accountNumber))
-        .map(({ lineUp, before }) => entryOf({ accountNumber, lineUp: keepSame(before?.lineUp ?? lineUp, lineUp) })),
-      adapter.removeMany(hasGone, withList(state, accountNumber, { loadedAt: askedAt })),
-    );
+  on(deleteLineUpConfirm, (state, { lineUp }) => withoutChange(state, lineUp)),
+  on(createLineUpError, (state, { accountNumber, lineUp, error }) =>
+    withChange(state, { accountNumber, lineUp, error }),
+  ),
+  // Another line-up may take a name that was refused to this one. Only its channels stay as they were sent.
+  on(updateLineUpError, deleteLineUpError, (state, { accountNumber, lineUp, error }) => {
+    const listed = state.entities[accountNumber]?.lineups?.find((known) => hasIdOf(lineUp, known));
+    const isSaved = listed?.channelIds.join() === lineUp.channelIds.join();
+    return isSaved ? withoutChange(state, lineUp) : withChange(state, { accountNumber, lineUp, error });
   }),
-  on(loadLineUpListError, (state, { accountNumber, error }) =>
-    adapter.map(
-      (entry) =>
-        entry.accountNumber === accountNumber && !isNewerThanList(entry, accountNumber)
-          ? { ...entry, ...settled, lineUp: null, error }
-          : entry,
-      withList(state, accountNumber, { error }),
-    ),
-  ),
-
-  on(createLineUpError, (state, action) => adapter.setOne({ ...entryOf(action), error: action.error }, state)),
-  on(updateLineUp, deleteLineUp, (state, action) => {
-    const before = state.entities[keyOf(action.lineUp.id)];
-    const isKept = before?.isKept || before?.lineUp?.channelIds.join() !== action.lineUp.channelIds.join();
-    const savedName = before?.savedName ?? action.lineUp.name;
-    return adapter.setOne({ ...entryOf(action), savedName, processing: true, changing: true, isKept }, state);
-  }),
-  on(updateLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: false, savedName: lineUp.name } }, state),
-  ),
-  on(deleteLineUpSuccess, (state, { lineUp }) =>
-    adapter.updateOne({ id: keyOf(lineUp.id), changes: { ...settled, isKept: true } }, state),
-  ),
-  on(updateLineUpError, deleteLineUpError, (state, { lineUp, error }) =>
-    adapter.mapOne(
-      {
-        id: keyOf(lineUp.id),
-        map: (entry) => ({ ...withSavedName(entry), ...settled, error: entry.isKept ? error : null }),
-      },
-      state,
-    ),
-  ),
-  on(deleteLineUpConfirm, (state, { lineUp }) => adapter.removeOne(keyOf(lineUp.id), state)),
 );
 
-export const lineupsFeature = createFeature({ name: 'tv.lineups', reducer: lineupsReducer });
+/** The slice's own part leaves the changes as they are. */
+export function lineupsReducer(state: LineupsState = initialState, action: Action): LineupsState {
+  return changesReducer(lineupsSlice.reducer(state, action) as LineupsState, action);
+}
 
-const selectLineupEntities = lineupsFeature.selectEntities;
+const selectChanges = createSelector(createFeatureSelector<LineupsState>('tv.lineups'), ({ changes }) => changes);
 
-export const selectLineupEntry = (lineUpId?: LineupId) =>
-  createSelector(selectLineupEntities, (entities) =>
-    Object.hasOwn(entities, keyOf(lineUpId)) ? entities[keyOf(lineUpId)] : undefined,
+/** Without an id: the last creation that failed. */
+export const selectLineUpChange = (id?: LineupId) =>
+  createSelector(selectChanges, (changes) => changes.find(({ lineUp }) => hasIdOf({ id }, lineUp)));
+
+export const selectLineUps = (accountNumber: string) =>
+  createSelector(lineupsSlice.selectEntry(accountNumber), selectChanges, (entry, changes) =>
+    applyChanges(
+      entry?.lineups ?? [],
+      changes.filter((change) => change.accountNumber === accountNumber),
+    ),
   );
 
-/** Ids that are numbers come first, rising; the others follow as they were stored. */
-const selectLineupEntriesOfAccount = (accountNumber: string) =>
-  createSelector(selectLineupEntities, (entities) =>
-    Object.values(entities).filter((entry): entry is LineupEntry => entry?.accountNumber === accountNumber),
-  );
-
-export const selectLineUpList = (accountNumber: string) =>
-  createSelector(
-    selectLineupEntriesOfAccount(accountNumber),
-    lineupsFeature.selectLists,
-    (entries, { [accountNumber]: list }) => ({
-      lineups: entries.map(({ lineUp }) => lineUp).filter(hasId),
-      isAsked: !!list,
-      loading: !!list?.loading,
-      error: list?.error,
-      loadedAt: list?.loadedAt ?? 0,
-    }),
-  );
-
-function keyOf(lineUpId: LineupId | undefined): string {
-  return String(lineUpId ?? '');
+/** Ids that are numbers come first, rising; the others follow in the back end's order. */
+function applyChanges(listed: Lineup[], changes: LineupChange[]): Lineup[] {
+  const changed = changes.flatMap(({ lineUp, error }) => {
+    if (!error) return lineUp;
+    const { channelIds } = lineUp;
+    return listed.filter((known) => hasIdOf(lineUp, known)).map((known) => ({ ...known, channelIds }));
+  });
+  const lineups = [...listed, ...changed].filter(hasId);
+  return Object.values(Object.fromEntries(lineups.map((lineUp) => [lineUp.id, lineUp])));
 }
 
-function entryOf({ accountNumber, lineUp }: Change<LineupDraft>): LineupEntry {
-  return { ...settled, isKept: false, lineUpId: keyOf(lineUp.id), accountNumber, lineUp, savedName: lineUp.name };
+/** An id from an address is a text, also where the back end has a number. */
+const hasIdOf = (one: Pick<LineupDraft, 'id'>, other: LineupDraft) => String(one.id ?? '') === String(other.id ?? '');
+
+function withChange(state: LineupsState, change: LineupChange): LineupsState {
+  return { ...state, changes: [...withoutChange(state, change.lineUp).changes, change] };
 }
 
-/** Another line-up may take a name that was refused to this one. Its channels stay as they were sent. */
-function withSavedName(entry: LineupEntry): LineupEntry {
-  const { lineUp, savedName: name } = entry;
-  return lineUp && lineUp.name !== name ? { ...entry, lineUp: { ...lineUp, name } } : entry;
+function withoutChange(state: LineupsState, lineUp: LineupDraft): LineupsState {
+  return { ...state, changes: state.changes.filter((change) => !hasIdOf(lineUp, change.lineUp)) };
 }
 
-/** A line-up that was changed while the list was on its way must not fall back to what the list says. */
-function isNewerThanList(entry: LineupEntry | undefined, accountNumber: string): boolean {
-  return entry?.accountNumber === accountNumber && (entry.changing || !entry.processing);
-}
-
-function withList(state: LineupsState, accountNumber: string, changes: Partial<LineupsState['lists'][string]>) {
-  return {
-    ...state,
-    lists: { ...state.lists, [accountNumber]: { loading: false, error: null, loadedAt: 0, ...changes } },
-  };
+function withList(state: LineupsState, accountNumber: string, change: (lineups: Lineup[]) => Lineup[]): LineupsState {
+  const entry = state.entities[accountNumber];
+  if (!entry?.lineups) return state;
+  return { ...state, entities: { ...state.entities, [accountNumber]: { ...entry, lineups: change(entry.lineups) } } };
 }
