@@ -29,7 +29,6 @@ import { subpageInternetLine } from '../line/subpage-internet-line';
 import { injectTexts } from '../texts/texts';
 import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
 import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
-import { applyWlans } from './wlan-list';
 
 /** The last segment of the page's address. */
 enum WlanSubpageAccordion {
@@ -127,4 +126,11 @@ export class WlanSubpageComponent {
       catchError(() => EMPTY),
     );
   }
+}
+
+/** The new values. As long as they are those of the same WLANs, each keeps its place. */
+function applyWlans(shown: Wlan[], incoming: Wlan[]): Wlan[] {
+  const placeOf = (wlan: Wlan) => shown.map(profilesOf).indexOf(profilesOf(wlan));
+  const areTheSame = incoming.length === shown.length && incoming.every((wlan) => placeOf(wlan) >= 0);
+  return areTheSame ? [...incoming].sort((one, other) => placeOf(one) - placeOf(other)) : incoming;
 }
