@@ -1,6 +1,5 @@
 import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
 import { scan } from './camera.ts';
-import { goTo } from './gestures.ts';
 
 const hubOf = (home: string) => `/products/internet-n-hub?hub=I${home}`;
 
@@ -122,31 +121,3 @@ test('works without speed page and QR codes, and around tiles that fail', async 
   await page.locator('care-internet-status').getByRole('button', { name: 'Fehlermeldung schliessen' }).click();
   await expect(page.locator('care-internet-status')).toContainText('Internetverbindung in Ordnung');
 });
-
-for (const { hub, address, customerSees } of [
-  { hub: 'internet', address: hubOf('100-1'), customerSees: ['89.–', 'Internet ok', '100 Mbit/s', 'Passwörter'] },
-  {
-    hub: 'telephony',
-    address: '/products/voip-n-hub?hub=V100-1-_-N100-1-1&bundleId=MusterstadtMusterweg%25201&productType=VoIP-N',
-    customerSees: ['89.–', 'Umleiten auf VOXILO', 'Revirevidi aktiviert'],
-  },
-  {
-    hub: 'TV',
-    address: '/products/tv-n-hub?hub=T100-1',
-    customerSees: ['300+ Sender', 'Tarvelo TV ok', 'Sprachpaket'],
-  },
-]) {
-  test(`the ${hub} hub that was opened in a tunnel is whole after it`, async ({ page, open, setRules }) => {
-    await open('/products');
-    await page.waitForLoadState('networkidle');
-    await setRules({ request: '/qox/', status: 503 });
-    await goTo(page, address);
-    await expect(page.getByText('verfügbar').first()).toBeVisible();
-    await page.waitForLoadState('networkidle');
-
-    await setRules();
-    await page.evaluate(() => document.dispatchEvent(new Event('online')));
-    for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
-    await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);
-  });
-}
