@@ -22,7 +22,7 @@ export function attachCalendar(element: HTMLElement, options: DatePickerOptions)
   return picker;
 }
 
-/** The picker itself takes 31.02. for 03.03.: what it has read must hold the numbers that were typed. It adds the year. */
+/** The picker itself takes 31.02. for 03.03.: each number that was typed must be in what it has read. */
 function refuseImpossibleDays(picker: DatePicker): void {
   const { parseDate } = picker;
   picker.parseDate = (date, format = picker.config.dateFormat, timeless) => {
