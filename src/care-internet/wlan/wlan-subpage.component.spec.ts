@@ -1,5 +1,7 @@
-import { PresentationStyle } from '@care-core';
+import { TestBed } from '@angular/core/testing';
+import { PresentationStyle, refreshed } from '@care-core';
 import { answer, requestsTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { openSubpage } from '../subpage.testing';
 import { guests, home, homeRouter, openWlanPage } from './testing';
 import { WlanSubpageComponent } from './wlan-subpage.component';
@@ -128,6 +130,8 @@ describe('care-wlan-subpage', () => {
     expect(page.events()).toContain(`view ${location} wlan-router not-in-home-wlan`);
     expect([...page.opened, ...requestsTo('/keys')]).toEqual([]);
 
+    answer('/metadata/', { userInHomeNetwork: 'false' });
+    TestBed.inject(Store).dispatch(refreshed());
     answer('/metadata/', { userInHomeNetwork: 'true' });
     page.press('Close error message');
 

@@ -15,11 +15,12 @@ import {
   AriaCardLocation,
   CARD_KIT,
   CardState,
+  CUSTOMER_BACK,
   DeepLinkUseCase,
   SubpageSpotLightOverlayComponent,
   WindowRef,
 } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, first, map, Observable, of, scan, switchMap, take } from 'rxjs';
+import { catchError, combineLatest, EMPTY, first, map, Observable, of, repeat, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -56,6 +57,7 @@ export class WlanSubpageComponent {
   private readonly customers = inject(CustomerStoreService);
   private readonly users = inject(UserStoreService);
   private readonly urls = inject(InternetUrlFactoryService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly CardState = CardState;
   protected readonly AriaCardLocation = AriaCardLocation;
@@ -76,10 +78,12 @@ export class WlanSubpageComponent {
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
+  /** Who was refused elsewhere may come back from the phone's settings, and be at home. */
   protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
     this.devices.checkHomeNetworkConnection(accountNumber).pipe(
       map(({ userInHomeNetwork }) => userInHomeNetwork),
       catchError(() => of(false)),
+      repeat({ delay: () => this.customerBack }),
     ),
   );
   protected readonly routerInformationOpen = toSignal(

@@ -1,5 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { refreshed } from '@care-core';
 import { failure, openCard } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { setUpTv } from '../testing';
 import { BoxAccordionItemComponent } from './box-accordion-item.component';
 
@@ -65,9 +68,13 @@ describe('care-box-accordion-item', () => {
     expect(section.events()).toContain('link tile-tv-box-VX9 box-inventory state-refresh,tv-box:1');
   });
 
-  it('has no signal when the heartbeat fails', () => {
+  it('has no signal when the heartbeat fails, until the customer is back', () => {
     const section = open('VX4000');
     expect(section.text('dl')).not.toContain('signal');
+    http.expectOne(status).flush(...failure());
+    expect(section.text('dl')).toBe('Box status No signal');
+
+    TestBed.inject(Store).dispatch(refreshed());
     http.expectOne(status).flush({ active: false, tvModel: 'Panel' });
     expect(section.text('dl')).toBe('Box status Not reachable TV device Panel');
 

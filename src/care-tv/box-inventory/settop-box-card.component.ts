@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { sideAnswer, UrlService } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, cardWalk, CUSTOMER_BACK, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of } from 'rxjs';
+import { catchError, of, repeat } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
 import { BoxHeartbeat, TvStatusService } from '../tv-status.service';
@@ -26,6 +26,7 @@ export class SettopBoxCardComponent {
 
   private readonly tvStatusService = inject(TvStatusService);
   private readonly urlService = inject(UrlService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.BOX_OVERVIEW');
   protected readonly tracker = injectTracker(() => `tile-tv-box-${this.settopBox().model}`, 'box-inventory');
@@ -46,7 +47,11 @@ export class SettopBoxCardComponent {
 
   private readonly lastKnownStatus = sideAnswer(
     () => ({ bavn: this.bavn(), stbId: this.settopBox().stbId }),
-    ({ bavn, stbId }) => this.tvStatusService.getBoxStatus(bavn, stbId).pipe(catchError(() => of(null))),
+    ({ bavn, stbId }) =>
+      this.tvStatusService.getBoxStatus(bavn, stbId).pipe(
+        catchError(() => of(null)),
+        repeat({ delay: () => this.customerBack }),
+      ),
   );
   /** Undefined until the customer has asked the box. */
   private readonly freshStatus = this.walk.ownStep<BoxHeartbeat | null | undefined>(undefined);
