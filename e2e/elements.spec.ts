@@ -26,7 +26,8 @@ test('chooses by arrow keys and by touch, and the page has the last word', async
   await expect(busy).not.toBeChecked();
 
   const byPost = page.getByRole('checkbox', { name: 'Rechnung per Post' });
-  // In this order: shortly after a tap, the browser lets go of what was tapped, and a key that is down then counts for nothing.
+  // In this order: shortly after a tap, the browser lets go of what was tapped, and a key that is down then counts for
+  // nothing.
   await byPost.press('Space');
   await expect(byPost).toBeChecked();
   await byPost.tap();

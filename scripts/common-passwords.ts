@@ -8,6 +8,7 @@ import { join } from 'node:path';
 const root = join(import.meta.dirname, '..');
 const folder = join(root, 'generated/passwords');
 const leaked = join(root, 'node_modules/@zxcvbn-ts/language-common/src/passwords.json');
+/** As agreed with the operator. */
 const length = 6924;
 
 const words = listOf(`

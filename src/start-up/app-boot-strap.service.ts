@@ -131,7 +131,10 @@ export class AppBootStrapService {
     this.customerWatch ??= this.watchCustomer();
   }
 
-  /** From now on, customer and products follow each user, and whatever was loaded is kept true. The products' heavy code comes while the back end is asked. */
+  /**
+   * From now on, customer and products follow each user, and whatever was loaded is kept true. The products' heavy code
+   * comes while the back end is asked.
+   */
   private watchCustomer(): Subscription {
     return merge(
       this.selectCustomer().pipe(

@@ -22,18 +22,19 @@ export function attachCalendar(element: HTMLElement, options: DatePickerOptions)
   return picker;
 }
 
-/** The picker itself takes 31.02. for 03.03.: what it has read must hold the numbers that were typed. */
+/** The picker itself takes 31.02. for 03.03.: each number that was typed must be in what it has read. */
 function refuseImpossibleDays(picker: DatePicker): void {
   const { parseDate } = picker;
   picker.parseDate = (date, format = picker.config.dateFormat, timeless) => {
     const read = parseDate(date, format, timeless);
     if (!read || timeless || typeof date !== 'string') return read;
-    return numbersIn(date) === numbersIn(picker.formatDate(read, format)) ? read : undefined;
+    const numbers = numbersIn(picker.formatDate(read, format));
+    return numbersIn(date).every((typed, place) => typed === numbers[place]) ? read : undefined;
   };
 }
 
-function numbersIn(text: string): string {
-  return (text.match(/\d+/g) ?? []).map(Number).join();
+function numbersIn(text: string): number[] {
+  return (text.match(/\d+/g) ?? []).map(Number);
 }
 
 function markAsButton(day: HTMLElement): void {

@@ -13,9 +13,9 @@ import {
   ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ignoreSecondTap } from '../platform/second-tap';
 import { CardAgentView } from './card-options';
 import { CardState } from './card-state';
-import { ignoreSecondTap } from './second-tap';
 
 /** The frame of nearly every screen: a title, and below it what belongs to the state. */
 @Component({

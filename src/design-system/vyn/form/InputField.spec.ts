@@ -44,6 +44,7 @@ it.each([
 it.each([
   ['28.2.2026', '28.02.2026'],
   ['31.02.2026', ''],
+  ['28.2.', `28.02.${new Date().getFullYear()}`],
 ])('takes the typed %s for "%s"', (typed, date) => {
   place('<div class="flatpickr"><input data-input></div>');
   const field = new InputField(input());

@@ -101,14 +101,18 @@ it.each([
   await reports([chosen]);
 });
 
-it('closes a list that is left while it opens', async () => {
-  const { select } = await placeSelect('');
+it('closes a list that is left while it opens, but not the next one', async () => {
+  const { select } = await placeSelect('label="Town"');
+  const comesToRest = (transform: string) =>
+    vi.waitFor(() => expect(inside(select, '.list').style.transform).toBe(transform));
 
   select.dispatchEvent(new Event('focus'));
   press(select, ' ');
   select.dispatchEvent(new Event('blur'));
+  await comesToRest('scaleY(0)');
 
-  await vi.waitFor(() => expect(inside(select, '.list').style.transform).toBe('scaleY(0)'));
+  inside(select, 'label').click();
+  await comesToRest('');
 });
 
 it('announces its error, and names its field once', async () => {

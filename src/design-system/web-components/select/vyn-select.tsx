@@ -85,7 +85,6 @@ export class VynSelect {
   private childrenRegistered = false;
   private loaded = false;
   private clicking = false;
-  private leftWhileOpening = false;
   private hasFilterInputElFocus = false;
   private hadFilterInputElFocus = false;
   private hiddenInputs: HTMLInputElement[] = [];
@@ -158,6 +157,7 @@ export class VynSelect {
   async open(): Promise<void> {
     if (!this.listEl || isOpenOrOpening(this.display)) return;
 
+    const hadFocus = this.focussed;
     this.placeholderWhenOpened = this.showPlaceholder;
     this.positionListContainerEl();
     this.display = 'opening';
@@ -165,7 +165,7 @@ export class VynSelect {
     this.display = 'open';
     this.listEl.style.transform = '';
     if (this.mark.focussedEl) scrollIntoView(this.mark.focussedEl, this.listEl);
-    if (this.leftWhileOpening) void this.close();
+    if (hadFocus && !this.focussed) void this.close(); // left while it was opening
   }
 
   /** Does nothing while the list is still opening. */
@@ -233,12 +233,10 @@ export class VynSelect {
   @Listen('focus')
   onFocus() {
     this.focussed = true;
-    this.leftWhileOpening = false;
   }
 
   @Listen('blur')
   onBlur() {
-    this.leftWhileOpening = this.display === 'opening' && !this.clicking;
     if (!this.clicking) void this.close();
     this.focussed = false;
   }
