@@ -64,6 +64,12 @@ export class AddMailComponent {
     });
   }
 
+  /** Another one is typed: what is known, or about to be answered, is about the one before. */
+  protected forgetAddress(): void {
+    this.showMailUnavailableError.set(false);
+    this.walk.close();
+  }
+
   protected gotoConfirmation(password: string): void {
     this.password = password;
     this.currentStep.set(AddMailStep.CONFIRMATION);

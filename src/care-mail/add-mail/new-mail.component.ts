@@ -1,4 +1,4 @@
-import { afterNextRender, Component, ElementRef, inject, model, output, viewChild } from '@angular/core';
+import { afterNextRender, Component, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, ValidationErrors } from '@angular/forms';
 import { EXTERNAL_SITES, getValidationClass, hasErrors } from '@care-core';
 import { CollapsibleComponent, FieldHintComponent } from '@care-ui';
@@ -36,7 +36,7 @@ import { NewAccountLinkComponent } from './new-account-link.component';
   `,
 })
 export class NewMailComponent {
-  readonly showMailUnavailableError = model(false);
+  readonly showMailUnavailableError = input(false);
   readonly onNext = output<string>();
 
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');

@@ -59,6 +59,13 @@ describe('care-mail-addresses', () => {
     expect(card.store.getMessagingService).toHaveBeenCalledWith('91', true);
   });
 
+  it('drops the answer about an address that was corrected meanwhile', async () => {
+    const card = open();
+    const lookUp = await card.lookUp();
+    card.type('#new-mail-address', 'other');
+    expect([lookUp.cancelled, card.find('care-loader')]).toEqual([true, null]);
+  });
+
   it('does not call an address taken when the answer says nothing', async () => {
     const card = open();
     (await card.lookUp()).flush({});

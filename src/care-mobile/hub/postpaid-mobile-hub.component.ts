@@ -98,7 +98,8 @@ export class PostpaidMobileHubComponent {
   private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
   protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
-  protected readonly isAnyLate = computed(() => !!this.displayableWidgets().late?.length);
+  /** This widget waits for nothing else. */
+  protected readonly isContractLate = computed(() => this.isLate(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET));
 
   private readonly permission = sideAnswer(
     () => (this.isSme() ? this.mobileItem().bundleIntegrationId : undefined),

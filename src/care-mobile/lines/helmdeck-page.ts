@@ -1,12 +1,19 @@
 import { inject } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
-import { HelmdeckUrlFactoryService, injectLateLink, OutgoingDeepLinkUseCase, sideAnswer, skipEmpty } from '@care-core';
+import {
+  HelmdeckUrlFactoryService,
+  injectLateLink,
+  orElse,
+  OutgoingDeepLinkUseCase,
+  sideAnswer,
+  skipEmpty,
+} from '@care-core';
 import { catchError, EMPTY, of } from 'rxjs';
 import { injectHelmdeckLink } from './helmdeck-link';
 
 /**
  * Gives a function that opens a page of the self-service portal for the number, or the portal's first page when the
- * back end gives no address. That is asked for at once, and a tap that comes sooner waits for it.
+ * back end gives no address. That is asked for at once, and a tap that comes sooner waits for it a little.
  */
 export function helmdeckPage(useCase: OutgoingDeepLinkUseCase, phoneNumber: () => string | undefined): () => void {
   const linkOf = injectHelmdeckLink(useCase);
@@ -17,5 +24,5 @@ export function helmdeckPage(useCase: OutgoingDeepLinkUseCase, phoneNumber: () =
       number ? linkOf(number).pipe(catchError(() => of(urls.returnHelmdeckBaseUrl()))) : EMPTY,
     ),
   );
-  return () => open(address.pipe(skipEmpty()));
+  return () => open(address.pipe(skipEmpty(), orElse(urls.returnHelmdeckBaseUrl())));
 }

@@ -72,6 +72,15 @@ describe('the top-up card', () => {
     answer('top-up-balance', 500);
     expect([card.text(), opened]).toEqual([expect.stringContaining('cannot be displayed'), ['/portal']]);
   });
+
+  it('opens the start of the portal for a tap whose address does not come', () => {
+    vi.useFakeTimers();
+    const opened = setUpPrepaid();
+    openCard(TopUpPrepaidBalanceWidgetComponent, line).press('Top up credit');
+    vi.advanceTimersByTime(5000);
+    vi.useRealTimers();
+    expect(opened).toEqual(['/portal']);
+  });
 });
 
 describe('the change to a subscription', () => {

@@ -56,8 +56,6 @@ export class VoxiloMessageBoxComponent {
   private readonly storedState = computed(() => this.message().state);
   /** Read as soon as the message plays, before the back end knows. */
   private readonly messageState = linkedSignal(this.storedState);
-  /** False again when the back end did not take it: then the next play tells it once more. */
-  private readonly isMarkedAsRead = linkedSignal(() => this.storedState() !== VoxiloMessageState.NEW);
   protected readonly isMessageStateNew = computed(() => this.messageState() === VoxiloMessageState.NEW);
   protected readonly isMessageStateArchived = computed(() => this.messageState() === VoxiloMessageState.ARCHIVED);
   private readonly kind = computed((): MessageKind => (this.isMessageStateArchived() ? 'archived' : 'new'));
@@ -78,11 +76,6 @@ export class VoxiloMessageBoxComponent {
           this.action.set(action);
           this.currentMessageWorkflowStep.set(MessageWorkflowStep.ERROR);
         });
-      errors.add(
-        this.messagesStoreService
-          .getMarkAsReadError(this.msisdn(), this.id())
-          .subscribe(() => this.isMarkedAsRead.set(false)),
-      );
       onCleanup(() => errors.unsubscribe());
     });
 
@@ -98,9 +91,9 @@ export class VoxiloMessageBoxComponent {
       });
   }
 
+  /** Each play tells it until the back end has taken it. */
   protected markMessageAsRead(): void {
-    if (this.isMarkedAsRead()) return;
-    this.isMarkedAsRead.set(true);
+    if (this.storedState() !== VoxiloMessageState.NEW) return;
     this.messageState.set(VoxiloMessageState.READ);
     this.messagesStoreService.markMessageAsRead(this.msisdn(), this.id());
   }

@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
-import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { filter, map, Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import {
   archiveMessage,
@@ -10,7 +9,6 @@ import {
   deleteMessage,
   deleteMessageBulk,
   markMessageAsRead,
-  markMessageAsReadError,
   MessageAction,
   VoxiloMessageError,
 } from './messages.actions';
@@ -20,7 +18,6 @@ import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.
 @Injectable({ providedIn: 'root' })
 export class MessagesStoreService {
   private readonly store = inject(Store);
-  private readonly actions = inject(Actions);
   private readonly slice = messagesSlice.connect();
 
   /** Gives the lists again with every change, and when an error is stored or cleared. */
@@ -45,14 +42,6 @@ export class MessagesStoreService {
     return this.store
       .select(selectors.selectFailedMessageAction(toApiNumberIfValid(msisdn), messageId))
       .pipe(skipEmpty());
-  }
-
-  /** Nobody is told of it, so it is not stored. */
-  getMarkAsReadError(msisdn: string, messageId: string): Observable<unknown> {
-    return this.actions.pipe(
-      ofType(markMessageAsReadError),
-      filter((failed) => failed.msisdn === msisdn && failed.error.messageId === messageId),
-    );
   }
 
   getMessageBulkUpdatingErrors(msisdn: string): Observable<VoxiloMessageState> {

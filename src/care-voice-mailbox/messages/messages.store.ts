@@ -1,10 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { keyedSlice, LoadError, untilLoggedOut } from '@care-core';
+import { groupUntilLoggedOut, keyedSlice, LoadError, untilLoggedOut } from '@care-core';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import { Action, ActionCreator, createReducer, createSelector, on } from '@ngrx/store';
-import { catchError, map, mergeMap, Observable, of } from 'rxjs';
+import { catchError, exhaustMap, map, mergeMap, Observable, of } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import {
@@ -141,7 +141,7 @@ function withoutGroup(messages: VoxiloMessagesModel, state: VoxiloMessageState):
     : { ...messages, newMessages: [], readMessages: [] };
 }
 
-/** Changes run side by side: each row waits for the answer to its own. */
+/** Changes run side by side, each once: a row waits for the answer to its own. */
 const effects = {
   markMessageAsRead: changeOfMessage('markVoxiloMessageAsRead', {
     request: markMessageAsRead,
@@ -195,13 +195,18 @@ function changeOfMessage(
     (actions = inject(Actions), voxiloService = inject(VoxiloService)): Observable<Action> =>
       actions.pipe(
         ofType(request),
-        mergeMap(({ msisdn, messageId }) =>
-          voxiloService[change](msisdn, messageId).pipe(
-            map(() => success({ msisdn, messageId })),
-            catchError((errorResponse: HttpErrorResponse) =>
-              of(failure({ msisdn, error: { errorResponse, messageId, action } })),
+        groupUntilLoggedOut(actions, ({ msisdn, messageId }) => `${msisdn} ${messageId}`),
+        mergeMap((requests) =>
+          requests.pipe(
+            exhaustMap(({ msisdn, messageId }) =>
+              voxiloService[change](msisdn, messageId).pipe(
+                map(() => success({ msisdn, messageId })),
+                catchError((errorResponse: HttpErrorResponse) =>
+                  of(failure({ msisdn, error: { errorResponse, messageId, action } })),
+                ),
+                untilLoggedOut(actions),
+              ),
             ),
-            untilLoggedOut(actions),
           ),
         ),
       ),

@@ -1,11 +1,9 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { HrefInterceptorService, LinkService, MenuRowComponent } from '@app-shell';
 import { injectLanguage, PriceDotdashPipe, toDate } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, switchMap } from 'rxjs';
-import { BillsStoreService } from '../bills-data/bills-store.service';
 import { followBills } from '../bills-data/follow-bills';
 import { Invoice, isPaid } from '../bills-data/invoice.service';
 import { MissingBillsComponent } from '../bills/missing-bills.component';
@@ -21,16 +19,17 @@ const dateLocales = { de: 'de-CH', fr: 'fr-CH', it: 'it-CH', en: 'en-GB' };
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillDetailComponent {
-  private readonly billsStoreService = inject(BillsStoreService);
   private readonly hrefInterceptorService = inject(HrefInterceptorService);
   private readonly language = injectLanguage();
+  private readonly parameters = toSignal(inject(ActivatedRoute).paramMap);
 
   protected readonly links = inject(LinkService);
   protected readonly isPaid = isPaid;
   protected readonly bills = followBills();
-  protected readonly invoice = toSignal(
-    inject(ActivatedRoute).paramMap.pipe(switchMap((parameters) => this.getInvoiceFromId(parameters.get('invoiceId')))),
-  );
+  protected readonly invoice = computed(() => {
+    const id = this.parameters()?.get('invoiceId');
+    return this.bills.invoices().find(({ invoiceId }) => invoiceId === id);
+  });
 
   protected formattedDueDate({ dueDate }: Invoice): string {
     return toDate(dueDate)?.toLocaleDateString(dateLocales[this.language()], { dateStyle: 'long' }) ?? '';
@@ -42,11 +41,5 @@ export class BillDetailComponent {
 
   protected openLinkExternally(url: string): void {
     this.hrefInterceptorService.requestNativeOpenExternalUrl(url);
-  }
-
-  private getInvoiceFromId(id: string | null) {
-    return this.billsStoreService
-      .selectInvoices()
-      .pipe(map((invoices) => invoices.find(({ invoiceId }) => invoiceId === id)));
   }
 }

@@ -49,7 +49,7 @@ const selectHasError = createSelector(
   (error, answer) => !!error || !answer?.customers,
 );
 
-export function reduceBillProfilesToExtendedInvoices(profiles: BillProfile[]): ExtendedInvoice[] {
+function reduceBillProfilesToExtendedInvoices(profiles: BillProfile[]): ExtendedInvoice[] {
   return profiles.flatMap(({ invoices, label, billprofileId }) =>
     (invoices ?? []).map((invoice) => ({ ...invoice, billProfileLabel: label, billProfileId: billprofileId })),
   );

@@ -1,16 +1,15 @@
-import { computed, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
-import { BillsStoreService, reduceBillProfilesToExtendedInvoices } from './bills-store.service';
+import { BillsStoreService } from './bills-store.service';
 
 /** The bills, and whatever speaks against showing them. */
 export function followBills() {
   const bills = inject(BillsStoreService);
 
-  const billProfiles = toSignal(bills.selectBillProfiles(), { initialValue: [] });
   return {
-    billProfiles,
-    invoices: computed(() => reduceBillProfilesToExtendedInvoices(billProfiles())),
+    billProfiles: toSignal(bills.selectBillProfiles(), { initialValue: [] }),
+    invoices: toSignal(bills.selectInvoices(), { initialValue: [] }),
     isLoading: toSignal(bills.isLoading(), { requireSync: true }),
     regLevelIsAbove24: toSignal(inject(UserStoreService).selectIsRegLevelAbove24(), { initialValue: true }),
     hasError: toSignal(bills.hasError(), { requireSync: true }),

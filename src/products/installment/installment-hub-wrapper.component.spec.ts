@@ -1,9 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerStoreService, ProductStoreService, ProductType } from '@care-core';
-import { CUSTOMER_BACK } from '@front-end-library';
-import { answer, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of, Subject } from 'rxjs';
+import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { of } from 'rxjs';
 import { InstallmentHubWrapperComponent } from './installment-hub-wrapper.component';
 import texts from './texts/en.json';
 
@@ -19,11 +18,9 @@ const contract = (id: string, changes = {}) => ({
 
 /** Answers last the contract that was asked for first; one that is not given fails. */
 function open(assetIds: string[], answers: Record<string, object>, selectedIntegrationId?: string) {
-  const customerBack = new Subject<void>();
   TestBed.configureTestingModule({
     providers: [
       provideCardSurroundings(texts),
-      { provide: CUSTOMER_BACK, useValue: customerBack },
       { provide: CustomerStoreService, useValue: { selectCustomerVcn: () => of('100') } },
       {
         provide: ProductStoreService,
@@ -39,7 +36,7 @@ function open(assetIds: string[], answers: Record<string, object>, selectedInteg
     if (answer) request.flush(answer);
     else request.flush(...failure());
   }
-  return { ...hub, asked, customerBack };
+  return { ...hub, asked };
 }
 
 describe('instalments', () => {
@@ -51,15 +48,6 @@ describe('instalments', () => {
       'Date of purchase: 02.11.2020 Term: 24 months End of payment in instalments: 01.11.2022',
     );
     expect(events()).toContain('view installment-hub installment Phone B');
-  });
-
-  it('asks again when the customer is back, and keeps what is there when that fails', () => {
-    const { text, customerBack } = open(['A'], {});
-    for (const again of [contract('A'), 503]) {
-      customerBack.next();
-      answer('/installment-subscriptions', again);
-      expect(text('.hub-header')).toBe('Phone A Device costs: 1499');
-    }
   });
 
   it('lists the contracts that match in their order, with their names as text', () => {

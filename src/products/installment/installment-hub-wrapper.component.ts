@@ -1,21 +1,20 @@
-import { Component, DestroyRef, inject, input, OnInit, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, effect, inject, input, output } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { CUSTOMER_BACK, injectTracker, isSame } from '@front-end-library';
-import { catchError, EMPTY, first, forkJoin, map, Observable, startWith, switchMap, take } from 'rxjs';
+import { cardWalk, injectTracker } from '@front-end-library';
+import { first, forkJoin, map, Observable, switchMap, take } from 'rxjs';
 import { InstallmentHubStackedComponent } from './installment-hub-stacked.component';
 import { InstallmentHubComponent } from './installment-hub.component';
 import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './installment.service';
 
-/** Loads the instalment contracts, and again when the customer is back. One shows as a hub, several as a table. */
+/** Loads the instalment contracts. One shows as a hub, several as a table. */
 @Component({
   selector: 'care-installment-hub-wrapper',
   imports: [HubLoaderComponent, InstallmentHubComponent, InstallmentHubStackedComponent],
   template: `
-    @let products = installmentProducts();
+    @let products = walk.content();
     @if (!products) {
-      <care-hub-loader [status]="installmentStatus()" />
+      <care-hub-loader [status]="walk.error() ? ComponentStatus.ERROR : ComponentStatus.LOADING" />
     } @else if (products.length === 1) {
       <care-installment-hub [product]="products[0]" />
     } @else {
@@ -26,44 +25,33 @@ import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './
     }
   `,
 })
-export class InstallmentHubWrapperComponent implements OnInit {
+export class InstallmentHubWrapperComponent {
   /** Without it, all contracts. */
   readonly selectedIntegrationId = input<string | null>();
   readonly installmentItemSelected = output<InstallmentProduct>();
 
   private readonly installmentService = inject(InstallmentService);
-  private readonly customerBack = inject(CUSTOMER_BACK);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly tracker = injectTracker('installment-hub', 'installment');
 
-  protected readonly installmentStatus = signal(ComponentStatus.LOADING);
-  protected readonly installmentProducts = signal<InstallmentProduct[] | undefined>(undefined, { equal: isSame });
+  protected readonly ComponentStatus = ComponentStatus;
+  protected readonly walk = cardWalk({
+    subject: () => this.selectedIntegrationId() ?? '',
+    load: (selectedId) => this.loadSelected(selectedId),
+  });
 
-  ngOnInit(): void {
-    this.customerBack
-      .pipe(
-        startWith(undefined),
-        switchMap(() => this.loadSelected()),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe((products) => this.installmentProducts.set(products));
+  constructor() {
+    effect(() => {
+      if (this.walk.error()) this.tracker.track('view', 'error');
+    });
   }
 
-  private loadSelected(): Observable<InstallmentProduct[]> {
-    const selectedId = this.selectedIntegrationId();
+  private loadSelected(selectedId: string): Observable<InstallmentProduct[]> {
     return this.installmentService.getInstallmentItem().pipe(
       take(1),
       map((item) => item?.assetIds?.filter((id) => !selectedId || id === selectedId) ?? []),
       switchMap((ids) => this.loadProducts(ids)),
       // Fails when there is no contract to show.
       first((products) => products.length > 0),
-      catchError(() => {
-        if (this.installmentProducts()) return EMPTY;
-
-        this.installmentStatus.set(ComponentStatus.ERROR);
-        this.tracker.track('view', 'error');
-        return EMPTY;
-      }),
     );
   }
 

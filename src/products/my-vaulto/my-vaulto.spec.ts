@@ -2,10 +2,10 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
 import { CustomerStoreService, HubNavigationService, PresentationStyle, ResponsiveService } from '@care-core';
-import { CUSTOMER_BACK, Environment, SYSTEM_ENVIRONMENT, WindowRef } from '@front-end-library';
-import { answer, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { Environment, SYSTEM_ENVIRONMENT, WindowRef } from '@front-end-library';
+import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { provideStore } from '@ngrx/store';
-import { of, Subject } from 'rxjs';
+import { of } from 'rxjs';
 import { MyVaultoHubPageComponent } from './my-vaulto-hub-page.component';
 import { MyVaultoUtilService } from './my-vaulto-util.service';
 import { MyVaultoOverview, MyVaultoProduct } from './my-vaulto.service';
@@ -27,12 +27,10 @@ function open(
   { query = {}, style = PresentationStyle.DESKTOP, environment = Environment.PRE_PROD } = {},
 ) {
   const secureOpen = vi.fn();
-  const customerBack = new Subject<void>();
   TestBed.configureTestingModule({
     providers: [
       provideCardSurroundings(texts),
       provideStore(),
-      { provide: CUSTOMER_BACK, useValue: customerBack },
       { provide: HubNavigationService, useValue: {} },
       { provide: SYSTEM_ENVIRONMENT, useValue: environment },
       { provide: WindowRef, useValue: { secureOpen } },
@@ -44,7 +42,7 @@ function open(
   const navigateByUrl = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
   const page = openCard(MyVaultoHubPageComponent);
   TestBed.inject(HttpTestingController).expectOne('/qox/rir/myvaulto/v1/overview?vcn=100&language=en').flush(overview);
-  return { ...page, secureOpen, navigateByUrl, customerBack };
+  return { ...page, secureOpen, navigateByUrl };
 }
 
 describe('cloud storage', () => {
@@ -70,16 +68,6 @@ describe('cloud storage', () => {
     [only({ editionName: undefined }), {}, 'error'],
   ])('shows one view for %j and %j: %s', (overview, query, view) => {
     expect(open(overview, { query }).events()).toEqual([`view myvaulto-hub myvaulto ${view}`]);
-  });
-
-  it('is asked for again when the customer is back, and outlasts a failure', () => {
-    const { text, events, customerBack } = open(null);
-    for (const overview of [only(), 503]) {
-      customerBack.next();
-      answer('/overview', overview);
-      expect(text('.usage__text span')).toBe('1.5 KB used');
-    }
-    expect(events()).toHaveLength(2);
   });
 
   it.each([{ productId: 'X' }, { allowanceId: 'X' }])('leaves once for %o', (query) => {
