@@ -14,7 +14,10 @@ import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './
   template: `
     @let products = walk.content();
     @if (!products) {
-      <care-hub-loader [status]="walk.error() ? ComponentStatus.ERROR : ComponentStatus.LOADING" />
+      <care-hub-loader
+        [status]="walk.error() ? ComponentStatus.ERROR : ComponentStatus.LOADING"
+        (loadAgain)="walk.reload()"
+      />
     } @else if (products.length === 1) {
       <care-installment-hub [product]="products[0]" />
     } @else {
