@@ -87,7 +87,7 @@ function applyChanges(listed: Lineup[], changes: LineupChange[]): Lineup[] {
   return Object.values(Object.fromEntries(all.map((lineUp) => [lineUp.id, lineUp])));
 }
 
-/** An id from an address is a text, also where the back end has a number. */
+/** An id from an address is a text, even where the back end has a number. */
 const hasIdOf = (one: Pick<LineupDraft, 'id'>, other: LineupDraft) => String(one.id ?? '') === String(other.id ?? '');
 
 function withChange(state: LineupsState, change: LineupChange): LineupsState {

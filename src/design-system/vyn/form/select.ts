@@ -41,7 +41,7 @@ export class Select extends DomElement<HTMLSelectElement> {
   private _activeFilter?: string;
   private _openByFocus = false;
   private _leftWithWindow = false;
-  /** Of a multiple choice, also the values whose options a filter has taken out for now. */
+  /** A multiple choice keeps the values whose options a filter has taken out for now. */
   private readonly _chosenValues = new Set<string>();
 
   private readonly _wrapperElement: DomElement;
@@ -201,7 +201,7 @@ export class Select extends DomElement<HTMLSelectElement> {
     return this.find<HTMLOptionElement>(selector)?.element;
   }
 
-  /** The select is out of sight from now on, so what stands in for it takes its name and its place among the Tab stops. */
+  /** The select is out of sight from now on: what stands in for it takes its name and its place among the Tab stops. */
   private _takeOverAttributes(): void {
     const name = this.getAttribute('aria-label') ?? this.element.labels[0]?.textContent?.trim();
     if (name) this._control.setAttribute('aria-label', name);
@@ -257,7 +257,7 @@ export class Select extends DomElement<HTMLSelectElement> {
     list.classList.toggle('select__dropdown--top', direction === 'top');
   }
 
-  /** Who goes to another window and comes back finds the focus where it was, and has not asked for the list. */
+  /** The focus that comes back with the window must not open the list. */
   private _handleBlur(): void {
     this._leftWithWindow = document.activeElement === this._wrapperElement.element;
     this.close();

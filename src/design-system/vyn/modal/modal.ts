@@ -15,7 +15,7 @@ export function initModal(): void {
   searchAndInitialize('.modal', (dialog) => new Modal(dialog));
 }
 
-/** A dialog over the page, opened by each "modal-trigger" whose `href` is its id. Fires "opened", "closed", "cancelled". */
+/** A dialog over the page. A "modal-trigger" whose `href` is its id opens it. Fires "opened", "closed", "cancelled". */
 export class Modal extends DomElement {
   private readonly _backdrop = new DomElement('div').addClass('backdrop');
   private readonly _backdropParent = getRootElement();
