@@ -3,7 +3,8 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { injectSharedGet } from './shared-get';
 
-it('one answer serves those who ask at the same moment, and nobody later', async () => {
+it('one answer serves those who ask at the same moment, and nobody later', () => {
+  vi.useFakeTimers();
   TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
   const get = TestBed.runInInjectionContext(injectSharedGet);
   const backEnd = TestBed.inject(HttpTestingController);
@@ -11,7 +12,7 @@ it('one answer serves those who ask at the same moment, and nobody later', async
   const ask = (address: string) => get(address).subscribe((answer) => answers.push(answer));
 
   ['/mailboxes', '/lines', '/mailboxes'].forEach(ask);
-  await Promise.resolve();
+  vi.advanceTimersByTime(50);
   ask('/mailboxes');
 
   const [shared, later] = backEnd.match('/mailboxes');
@@ -20,4 +21,5 @@ it('one answer serves those who ask at the same moment, and nobody later', async
   backEnd.expectOne('/lines').flush('lines');
   expect(answers).toEqual(['old', 'old', 'new', 'lines']);
   backEnd.verify();
+  vi.useRealTimers();
 });
