@@ -53,6 +53,15 @@ describe('care-activities', () => {
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith();
   });
 
+  it('offers another try when no completed activity could be loaded', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A']));
+    answer(completed, 500);
+    page.press('section .button');
+    requestTo(completed).flush(listOf(['B']));
+    expect(page.rows()).toEqual(['A', 'B']);
+  });
+
   it('renews both lists when the customer is back, but not under an open row', () => {
     const page = openPage();
     requestTo(open).flush(listOf(['A', 'B']));
