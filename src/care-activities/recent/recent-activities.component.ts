@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { ActivitiesService, ActivityStatus, CareDatePipe, MINIMAL_LOADING_TIME } from '@care-core';
 import { CardTileSkeletonComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, map, timer } from 'rxjs';
 
@@ -45,7 +45,6 @@ export class RecentActivitiesComponent {
     initialValue: true,
   });
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly tracker = injectTracker('dashboard', 'my-activites');
   protected readonly walk = cardWalk({
     subject: () => 'recent-activities',

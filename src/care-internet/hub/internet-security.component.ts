@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, WirelineInternetDetails } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker } from '@front-end-library';
 import { hasInternetSecurity, INTERNET_SECURITY_OPTION } from '../line/internet-security-option';
 import { injectTexts } from '../texts/texts';
 
@@ -23,8 +23,6 @@ export class InternetSecurityComponent {
 
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly CardState = CardState;
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly iconName = INTERNET_SECURITY_OPTION;
   protected readonly iconUrl = 'assets/care-internet/icons/internet-security/Internet Security Icon@1x.svg';

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, output, untracked } from '@angular/core';
 import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { AdditionalInfo, Outage, OutageType } from '../line/outage';
 import { injectTexts } from '../texts/texts';
 
@@ -25,7 +25,6 @@ export class InternetStatusComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.STATUS');
   protected readonly tracker = injectTracker('tile-internet-status', 'internet-hub');

@@ -2,7 +2,7 @@ import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { sideAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
 import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -41,7 +41,6 @@ export class InternetSecurityLicencesComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly selectedAccountNumber = toSignal(inject(UserStoreService).selectUserBavn());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_LICENCES');
   protected readonly trackingLocation = 'tile-internet-security';
   protected readonly tracker = injectTracker(this.trackingLocation, this.trackingCategory);

@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { combineLatest, map } from 'rxjs';
 import { InternetBundleService } from '../line/internet-bundle.service';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
@@ -24,8 +24,6 @@ export class InternetSpeedComponent {
   private readonly details = inject(InternetDetailsStoreService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_SPEED');
   protected readonly spoken = injectSpokenSpeed();
   protected readonly tracker = injectTracker('tile-your-address', 'internet-speed');

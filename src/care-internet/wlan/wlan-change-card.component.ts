@@ -1,6 +1,6 @@
 import { afterRenderEffect, Component, computed, ElementRef, input, viewChild } from '@angular/core';
 import { CareCardErrorComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardWalk } from '@front-end-library';
+import { CARD_KIT, CardState, CardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { HomeNetworkErrorComponent } from './home-network-error.component';
 
@@ -24,7 +24,6 @@ export class WlanChangeCardComponent {
   private readonly card = viewChild.required<unknown, ElementRef<HTMLElement>>('card', { read: ElementRef });
   private readonly view = computed(() => (OUTCOMES.includes(this.walk().state()) ? 'outcome' : this.isEditing()));
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
 
   constructor() {
@@ -44,4 +43,4 @@ export class WlanChangeCardComponent {
   }
 }
 
-const OUTCOMES = [CardState.PROCESS_SUCCESS, CardState.PROCESS_ERROR];
+const OUTCOMES: CardState[] = [CardState.PROCESS_SUCCESS, CardState.PROCESS_ERROR];

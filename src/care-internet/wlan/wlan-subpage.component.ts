@@ -12,9 +12,7 @@ import {
 } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import {
-  AriaCardLocation,
   CARD_KIT,
-  CardState,
   CUSTOMER_BACK,
   DeepLinkUseCase,
   SubpageSpotLightOverlayComponent,
@@ -59,8 +57,6 @@ export class WlanSubpageComponent {
   private readonly urls = inject(InternetUrlFactoryService);
   private readonly customerBack = inject(CUSTOMER_BACK);
 
-  protected readonly CardState = CardState;
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   /** These identify a WLAN: it keeps its cards, and what is typed in them, even when another one comes or goes. */
   protected readonly profilesOf = profilesOf;

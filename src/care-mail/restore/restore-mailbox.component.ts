@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { MailboxSelectComponent } from '../mailbox-select.component';
 import { hasAddress, injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
 import { MailService } from '../messaging-service/mail.service';
-import { MailStateItem, ServicePackage } from '../messaging-service/messaging-service.model';
+import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
 
 /** Brings a deleted mailbox back, or explains why there is no room for it. */
@@ -53,8 +53,6 @@ export class RestoreMailboxComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly change = injectMailChange();
 
-  protected readonly CardState = CardState;
-  protected readonly ServicePackage = ServicePackage;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.RESTORE_MAILBOX');
   protected readonly tracker = injectTracker('tile-restore-e-mail', this.trackingCategory);
   protected readonly walk: CardWalk<undefined> = mailCardWalk(

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { mailCardWalk } from '../messaging-service/mail-account';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
@@ -13,7 +13,7 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
   imports: [CARD_KIT, CareCardErrorComponent],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <ul card-content class="bullet-list">
         <li>{{ t('FURTHER_INFORMATION.PASSWORD') }}</li>
         <li>{{ t('FURTHER_INFORMATION.FORWARD') }}</li>
@@ -43,7 +43,6 @@ export class WebmailSettingsComponent {
   private readonly portalUrls = inject(MailUrlFactoryService);
   private readonly webmailUrls = inject(WebmailUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.WEBMAIL_SETTINGS');
   protected readonly tracker = injectTracker('tile-webmail-settings', this.trackingCategory);
   protected readonly walk = mailCardWalk(this.mailStateItem, CardState.DEFAULT);

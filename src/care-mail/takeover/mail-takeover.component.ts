@@ -20,11 +20,7 @@ import { injectTexts } from '../texts/texts';
         [buttonText]="t('ACTION_TAKEOVER')"
         (onButtonClick)="takeOver()"
       />
-      <care-mail-limit
-        card-error
-        [message]="t('MAX_MAILBOXES_REACHED')"
-        (closed)="currentCardState.set(CardState.DEFAULT)"
-      />
+      <care-mail-limit card-error [message]="t('MAX_MAILBOXES_REACHED')" (closed)="currentCardState.set('DEFAULT')" />
     </qox-card>
   `,
 })
@@ -36,7 +32,6 @@ export class MailTakeoverComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly urls = inject(MailUrlFactoryService);
 
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.MAIL_TAKEOVER');
   protected readonly tracker = injectTracker('tile-take-over-e-mail-address', this.trackingCategory);
   protected readonly currentCardState = linkedSignal({

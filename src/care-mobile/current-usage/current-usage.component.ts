@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CareTrackingService, ComponentStatus, injectWithVcn } from '@care-core';
+import { CareTrackingService, injectWithVcn } from '@care-core';
 import { ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardComponent, CardState, cardWalk } from '@front-end-library';
 import { UsageStoreService } from '../usage/usage-store.service';
@@ -36,8 +36,6 @@ export class CurrentUsageComponent {
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
   private readonly zoneCards = viewChildren<unknown, ElementRef<HTMLElement>>('zoneCard', { read: ElementRef });
 
-  protected readonly CardState = CardState;
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly isUnknownLine = signal(false);
   protected readonly mobile = subpageMobileLine('CURRENT_USAGE.NAVIGATION_TITLE', () => this.isUnknownLine.set(true));
 

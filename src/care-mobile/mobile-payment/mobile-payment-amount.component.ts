@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { paymentsWalk } from './payments-walk';
 import { TilloService } from './tillo.service';
@@ -12,7 +12,7 @@ import { TilloService } from './tillo.service';
   imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <div card-content class="stack">
         <p>{{ t('DESCRIPTION') }}</p>
         <p class="card-centre">
@@ -43,7 +43,6 @@ export class MobilePaymentAmountComponent {
   private readonly openPortal = injectPortal();
   private readonly vcn = injectVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE_PAYMENT.PAYMENT_AMOUNT');
   protected readonly tracker = injectTracker('tile-mobile-payments-costs', 'mobile-payment');
   protected readonly walk = paymentsWalk(this.mobile, (vcn, msisdn) =>

@@ -10,7 +10,6 @@ import {
 } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import {
-  AriaCardLocation,
   CARD_KIT,
   CardState,
   cardWalk,
@@ -32,7 +31,7 @@ const TARGET_SYSTEM_ASPECT = 'ng';
   imports: [CARD_KIT, CareCardErrorComponent],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ t('TEXT') }}</p>
       <qox-card-button
         button-section
@@ -58,7 +57,6 @@ export class ChangeToPostpaidSubscriptionComponent {
   private readonly isAgent = toSignal(inject(UserStoreService).isAgent());
   private readonly vcn = injectVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.ABOCHANGE');
   protected readonly tracker = injectTracker('tile-change-prepaid-subscription', 'prepaid');
   protected readonly walk = cardWalk({ subject: this.bundleIntegrationId });

@@ -1,14 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { CareDatePipe, CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
 import { AgentInfoComponent, CollapsibleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  CardSubtitleColor,
-  injectTracker,
-  SessionContext,
-} from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker, SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { lightFormat } from 'date-fns';
 import { injectTexts } from '../texts/texts';
@@ -29,8 +22,6 @@ export class CustomerIdComponent {
   private readonly urls = inject(IdentityUrlFactoryService);
   private readonly urlService = inject(UrlService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('PROFILE.ID_INFORMATION.CUSTOMER_INFORMATION');
   protected readonly tracker = injectTracker('tile-id-change', 'my-data');
   protected readonly agentView = injectWhitelistedAgentView();

@@ -1,15 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { CallBarringType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
@@ -29,9 +21,6 @@ export class CallBarringCardComponent {
   private readonly scrollService = inject(ScrollService);
   private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.CALL_BARRING_CARD');
   protected readonly tracker = injectTracker('tile-call-barring', 'telephony-barring');
   protected readonly levels = Object.values(CallBarringType);

@@ -8,14 +8,7 @@ import {
   TelephonyUrlFactoryService,
 } from '@care-core';
 import { CareCardErrorComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CardSpotLightDirective, cardWalk, injectTracker } from '@front-end-library';
 import { forkJoin, map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
@@ -41,8 +34,6 @@ export class OutgoingNumberComponent {
   private readonly openPortal = injectPortal();
   private readonly voipItems = toSignal(inject(ProductStoreService).selectVoipItems(), { initialValue: [] });
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.OUTGOING_NUMBER');
   protected readonly tracker = injectTracker('tile-outgoing-number', 'telephony-barring');
   protected readonly hasMultipleVoipNumbers = computed(() => this.voipItems().length > 1);

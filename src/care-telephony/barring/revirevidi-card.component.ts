@@ -2,15 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
 import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
 import { subjectOf } from '../card-subject';
@@ -40,8 +32,6 @@ export class RevirevidiCardComponent {
   private readonly scrollService = inject(ScrollService);
   private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI');
   protected readonly tracker = injectTracker('tile-revirevidi', 'telephony-barring');
   protected readonly types = Object.values(ReviRevidiType);

@@ -37,7 +37,7 @@ const SECONDS_PER_RING = 4;
 })
 export class CallForwardingConfigCardComponent {
   readonly item = input.required<ItemModel>();
-  readonly type = input.required<Exclude<CallForwardingType, CallForwardingType.Unconditional>>();
+  readonly type = input.required<Exclude<CallForwardingType, 'UNCONDITIONAL'>>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
@@ -48,7 +48,6 @@ export class CallForwardingConfigCardComponent {
   private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
   private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
 
-  protected readonly CallForwardingType = CallForwardingType;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
 

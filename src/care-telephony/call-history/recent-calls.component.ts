@@ -9,14 +9,7 @@ import {
   ViewStateStoreService,
 } from '@care-core';
 import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  cardWalk,
-  injectTracker,
-  TableFilterComponent,
-} from '@front-end-library';
+import { CARD_KIT, CardState, cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
 import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
@@ -60,8 +53,6 @@ export class RecentCallsComponent {
   private readonly assetNumber = injectBundleAssetNumber(this.item);
   private readonly phoneNumber = computed(() => this.item().description);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
   protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
 

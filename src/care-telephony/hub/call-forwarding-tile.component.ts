@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
@@ -23,7 +23,6 @@ export class CallForwardingTileComponent {
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TELEPHONY_HUB.CALL_FORWARDING');
   protected readonly tracker = injectTracker('tile-hub-callforwarding', 'telephony-hub');
   protected readonly isTileView = injectIsTileView();

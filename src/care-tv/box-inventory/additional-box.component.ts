@@ -7,7 +7,7 @@ import {
   WirelineDrawerDetailsService,
 } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { SettopBox } from './settop-box.service';
@@ -21,7 +21,7 @@ const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
   template: `
     @if (showOrderTvBoxCard()) {
       <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-        <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+        <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
         <p card-content qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-stream-widget">
           {{ t('CONTENT') }}
         </p>
@@ -46,7 +46,6 @@ export class AdditionalBoxComponent {
   private readonly detailsService = inject(WirelineDrawerDetailsService);
   private readonly urlService = inject(UrlService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.ADDITIONAL_BOX');
   protected readonly tracker = injectTracker('tile-tv-stream', 'box-inventory');
   protected readonly walk = cardWalk({ subject: () => 'additional box' });

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, input, output } from '@angular/core';
 import { CareCardErrorComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** What the TV subscription includes. */
@@ -22,7 +22,6 @@ export class TvAboInfoComponent {
   readonly recordingText = input<string>();
   readonly isNetflixIncluded = input(false);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_HUB');
   protected readonly tracker = injectTracker('tile-tv-subscription', 'tv-hub');
   protected readonly isPhone = injectIsPhoneView();

@@ -12,7 +12,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CareCardErrorComponent, SubpageComponent } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
+import { CardComponent, CardTitleComponent, cardWalk } from '@front-end-library';
 import { combineLatest, EmptyError, map, Observable, take } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
@@ -52,8 +52,6 @@ export class LineupDetailComponent {
   private readonly parameters = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
   private readonly lineupId = computed(() => this.parameters().get('lineupId') ?? '');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.LINEUP_DETAIL');
   protected readonly product = subpageTvProduct(TITLE_KEY);
 

@@ -1,5 +1,5 @@
 import { Component, inject, input, OnInit } from '@angular/core';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CardComponent, CardTitleComponent } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { LineupStoreService } from './store/lineup-store.service';
 
@@ -9,7 +9,7 @@ import { LineupStoreService } from './store/lineup-store.service';
   imports: [CardComponent, CardTitleComponent],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
     </qox-card>
   `,
@@ -19,7 +19,6 @@ export class DefaultLineupCardComponent implements OnInit {
 
   private readonly lineUpStoreService = inject(LineupStoreService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.DEFAULT_LINEUP_CARD');
 
   /** The channels are asked for early: all other cards need them. */

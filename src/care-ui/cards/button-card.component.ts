@@ -40,7 +40,7 @@ export class ButtonCardComponent {
   readonly cardTitle = input.required<string>();
   readonly buttonText = input.required<string>();
   readonly isLink = input(false, { transform: booleanAttribute });
-  readonly cardLocation = input(AriaCardLocation.SUBPAGE);
+  readonly cardLocation = input<AriaCardLocation>('SUBPAGE');
   readonly currentState = input<CardState>();
   readonly agentView = input<CardAgentView>();
   readonly trackingLabel = input.required<string>();

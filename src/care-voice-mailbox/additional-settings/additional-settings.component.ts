@@ -8,7 +8,7 @@ import {
   VoxiloTileService,
 } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardWalk, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardWalk, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap, take } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
@@ -30,7 +30,6 @@ export class VoxiloAdditionalSettingsComponent {
   private readonly voxiloTileService = inject(VoxiloTileService);
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-more-voxilo-settings', this.trackingCategory);
 

@@ -25,10 +25,11 @@ import {
 } from './config/mobile-call-forwarding-config.component';
 import { MobileCallForwardingOverviewComponent } from './overview/mobile-call-forwarding-overview.component';
 
-enum MobileCallForwardingStep {
-  OVERVIEW = 'OVERVIEW',
-  CONFIG_VIEW = 'CONFIG_VIEW',
-}
+const MobileCallForwardingStep = {
+  OVERVIEW: 'OVERVIEW',
+  CONFIG_VIEW: 'CONFIG_VIEW',
+} as const;
+type MobileCallForwardingStep = (typeof MobileCallForwardingStep)[keyof typeof MobileCallForwardingStep];
 
 /** Shows where a mobile line forwards its calls, switches that on and off, and holds the form that changes it. */
 @Component({
@@ -55,7 +56,6 @@ export class MobileCallForwardingComponent {
   private readonly errorService = inject(ErrorService);
   private readonly isSme = injectIsSme();
 
-  protected readonly Step = MobileCallForwardingStep;
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
@@ -68,7 +68,7 @@ export class MobileCallForwardingComponent {
     load: (line) => merge(this.loadCases(line), this.loadQuickAction(line)),
     rest: () => (this.quickActionError() && !this.quickActionsModel() ? CardState.INITIAL_ERROR : CardState.DEFAULT),
   });
-  protected readonly currentStep = this.walk.ownStep(MobileCallForwardingStep.OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<MobileCallForwardingStep>('OVERVIEW');
   protected readonly callForwardingCases = this.walk.content;
 
   private readonly isAtRest = computed(

@@ -1,7 +1,7 @@
 import { Component, computed, ElementRef, input, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
 import { CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor } from '@front-end-library';
+import { CARD_KIT } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { GreetingCard, GreetingChange } from './greeting-card';
 
@@ -28,9 +28,6 @@ export class VoxiloGreetingCardComponent {
   private readonly focusAfterRender = injectFocusAfterRender();
   private readonly firstParagraph = viewChild.required<ElementRef<HTMLElement>>('firstParagraph');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('VOXILO.GREETINGS');
 
   protected readonly firstSuccessMessageText = computed(() => {

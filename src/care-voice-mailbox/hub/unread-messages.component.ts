@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, toApiNumberIfValid } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT, cardWalk } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -19,7 +19,7 @@ import { VoxiloService } from '../voxilo.service';
       [careHubLink]="urls.getVoxiloMessagesSubpageUrl(msisdnHash())"
     >
       <qox-card asTile [currentState]="walk.state()">
-        <qox-card-title card-title asTile [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+        <qox-card-title card-title asTile [title]="t('TITLE')" cardLocation="HUB" />
         <div card-content class="card-centre">
           <span class="figure" aria-hidden="true">{{ walk.content() }}</span>
           <span class="sr-only">{{ t('SCREEN_READER', { voxiloUnreadMessages: walk.content() }) }}</span>
@@ -36,7 +36,6 @@ export class VoxiloUnreadMessagesComponent {
 
   private readonly voxiloService = inject(VoxiloService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.HUB.MESSAGES');
   protected readonly urls = inject(DashboardUrlFactoryService);
 

@@ -1,7 +1,6 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
 import {
-  AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
   cardFlip,
@@ -36,7 +35,6 @@ export class VoxiloAdministrationComponent {
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ADMINISTRATION');
   protected readonly tracker = injectTracker('tile-voxilo-administration', 'voxilo-settings');
   protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });

@@ -15,7 +15,6 @@ import {
   CardSpotLightDirective,
   CardState,
   cardWalk,
-  DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
 import { of } from 'rxjs';
@@ -52,7 +51,6 @@ export class VoxiloDirectAccessComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('VOXILO.SETTINGS.DIRECT_ACCESS');
   protected readonly common = injectTexts('VOXILO.SETTINGS');
@@ -68,8 +66,8 @@ export class VoxiloDirectAccessComponent {
     load: (msisdn) => this.voxiloService.getVoxiloDirectAccessSettings(msisdn),
     rest: () => (this.isVoxiloPro() ? CardState.PROCESS_START : CardState.DEFAULT),
   });
-  protected readonly isAtRest = computed(() =>
-    [CardState.PROCESS_START, CardState.DEFAULT].includes(this.walk.state()),
+  protected readonly isAtRest = computed(
+    () => this.walk.state() === CardState.PROCESS_START || this.walk.state() === CardState.DEFAULT,
   );
   protected readonly directAccessEnabled = computed(() => this.walk.content()?.directAccessEnabled);
   private readonly savedDirectAccessNumbers = computed(() => this.walk.content()?.directAccessNumbers ?? []);

@@ -9,7 +9,6 @@ import {
   CardSpotLightDirective,
   CardState,
   cardWalk,
-  DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
 import { of } from 'rxjs';
@@ -43,8 +42,6 @@ export class VoxiloEmailForwardingComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly fieldNames = FIELD_NAMES;
   protected readonly t = injectTexts('VOXILO.SETTINGS.FORWARDING');
   protected readonly tracker = injectTracker('tile-voxilo-e-mail-forwarding', 'voxilo-settings');

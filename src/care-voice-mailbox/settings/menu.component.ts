@@ -1,14 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
 import { injectWithVcn } from '@care-core';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
@@ -30,9 +22,6 @@ export class VoxiloMenuComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ANNOUNCE_MENU');
   protected readonly tracker = injectTracker('tile-voxilo-menu-settings', 'voxilo-settings');
   protected readonly voxiloLanguages = Object.values(VoxiloLanguage);

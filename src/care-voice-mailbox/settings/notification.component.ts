@@ -17,7 +17,6 @@ import {
   CardSpotLightDirective,
   CardState,
   cardWalk,
-  DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
 import { Observable, of } from 'rxjs';
@@ -55,8 +54,6 @@ export class VoxiloNotificationComponent {
   private readonly withVcn = injectWithVcn();
   private readonly mailboxNumber = computed(() => createPhoneNumberModel(this.msisdn()));
 
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('VOXILO.SETTINGS.NOTIFICATION');
   protected readonly common = injectTexts('VOXILO.SETTINGS');

@@ -15,15 +15,7 @@ import {
   setFocus,
 } from '@care-core';
 import { AgentInfoComponent, FieldHintComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloRevealPinComponent } from './reveal-pin.component';
@@ -51,8 +43,6 @@ export class VoxiloPinComponent {
   private readonly newPinField = viewChild.required<ElementRef<HTMLElement>>('newPinField');
   private readonly confirmField = viewChild.required<ElementRef<HTMLElement>>('confirmField');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly getValidationClass = getValidationClass;
   protected readonly t = injectTexts('VOXILO.SETTINGS.PIN');
   protected readonly tracker = injectTracker('tile-voxilo-pin', 'voxilo-settings');

@@ -17,7 +17,7 @@ import { TrackingService } from './tracking.service';
 })
 class HostComponent {
   readonly label = signal('old');
-  readonly state = signal(CardState.INITIAL_LOADING);
+  readonly state = signal<CardState>('INITIAL_LOADING');
 }
 
 describe('qoxTracking', () => {

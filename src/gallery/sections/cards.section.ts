@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { CardErrorReglevelComponent, CareCardErrorComponent, StepUpBoxComponent, SwitchTitleComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardAgentView, CardState, TableFilterComponent } from '@front-end-library';
+import { CARD_KIT, CardState, TableFilterComponent } from '@front-end-library';
 
 @Component({
   selector: 'care-cards-section',
@@ -15,11 +15,8 @@ import { AriaCardLocation, CARD_KIT, CardAgentView, CardState, TableFilterCompon
   templateUrl: './cards.section.html',
 })
 export default class CardsSection {
-  protected readonly CardState = CardState;
   protected readonly states = Object.values(CardState);
 
-  protected readonly location = AriaCardLocation.SUBPAGE;
-  protected readonly agentView = CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS;
   protected readonly isOn = signal(true);
   protected readonly refusal = { status: 403 };
   protected readonly failureWithAdvice = {

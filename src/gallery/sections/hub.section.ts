@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { AgentIconType, InfoBoxType } from '@care-core';
 import {
   BadgeContainerComponent,
   HubComponent,
@@ -26,7 +25,4 @@ import { CardComponent, CardTitleComponent } from '@front-end-library';
   ],
   templateUrl: './hub.section.html',
 })
-export default class HubSection {
-  protected readonly AgentIconType = AgentIconType;
-  protected readonly InfoBoxType = InfoBoxType;
-}
+export default class HubSection {}

@@ -1,7 +1,7 @@
 import { Component, DOCUMENT, inject } from '@angular/core';
 import { ScrollService } from '@care-core';
 import { CardTileSkeletonComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CardComponent, CardTitleComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectIsMinimalLoading } from './minimal-loading';
 
@@ -15,7 +15,7 @@ import { injectIsMinimalLoading } from './minimal-loading';
     } @else {
       @let title = 'MY_PRODUCTS.TITLE' | translate;
       <qox-card asTile>
-        <qox-card-title card-title asTile [title]="title" [cardLocation]="AriaCardLocation.DASHBOARD" />
+        <qox-card-title card-title asTile [title]="title" cardLocation="DASHBOARD" />
         <i card-content class="icon icon--s5 icon-home" aria-hidden="true"></i>
         <a card-link class="unseen" [careHubLink]="navigateToProductsSection">{{ title }}</a>
       </qox-card>
@@ -26,7 +26,6 @@ export class MyProductsComponent {
   private readonly document = inject(DOCUMENT);
   private readonly scrollService = inject(ScrollService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly isMinimalLoading = injectIsMinimalLoading();
 
   protected readonly navigateToProductsSection = (): void => {

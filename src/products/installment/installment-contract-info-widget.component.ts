@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { formatDate } from '@care-core';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CardComponent, CardTitleComponent } from '@front-end-library';
 import { InstallmentProduct } from './installment.service';
 import { injectTexts } from './texts/texts';
 
@@ -9,7 +9,7 @@ import { injectTexts } from './texts/texts';
   imports: [CardComponent, CardTitleComponent],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="HUB" />
       <ul card-content class="bullet-list">
         <li>{{ t('DATE_OF_PURCHASE', { dateOfPurchase: day(product().purchaseDate) }) }}</li>
         <li>{{ t('TERM', { months: product().durationMonths }) }}</li>
@@ -21,7 +21,6 @@ import { injectTexts } from './texts/texts';
 export class InstallmentContractInfoWidgetComponent {
   readonly product = input.required<InstallmentProduct>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INSTALLMENT_HUB.CONTRACT_INFO_WIDGET');
 
   /** What is no date shows as it came. */

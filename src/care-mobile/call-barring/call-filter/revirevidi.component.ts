@@ -3,12 +3,10 @@ import { Component, computed, inject, input, linkedSignal, output, signal } from
 import { injectIsSme, sideAnswer } from '@care-core';
 import { CareCardErrorComponent, CollapsibleComponent, FadeAndHeightComponent } from '@care-ui';
 import {
-  AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
   cardFlip,
   CardState,
-  CardSubtitleColor,
   cardWalk,
   getProcessErrorState,
   injectTracker,
@@ -43,8 +41,6 @@ export class ReviRevidiComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly isSme = injectIsSme();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('CALL_BARRING.REVIREVIDI');
   protected readonly confirmation = injectTexts('MAIN_DEVICE.LOCK_SIM.UNLOCKED');
   protected readonly tracker = injectTracker('tile-revirevidi', 'call-barring');

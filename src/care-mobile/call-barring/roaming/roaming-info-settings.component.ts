@@ -1,7 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
@@ -18,7 +18,7 @@ const relevantBarringNames = [
   imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ 'CALL_BARRING.ROAMING_INFO_SETTINGS.' + roamingInfoStateKey() | translate }}</p>
       <qox-card-button
         button-section
@@ -43,7 +43,6 @@ export class RoamingInfoSettingsComponent {
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.ROAMING_INFO_SETTINGS');
   protected readonly tracker = injectTracker('tile-roaming-hints', 'call-barring');
   protected readonly agentView = injectAgentView();

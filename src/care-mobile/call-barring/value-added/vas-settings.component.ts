@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT, CardState } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
 import { BarringStatusListComponent } from '../barring-status-list.component';
@@ -22,7 +22,6 @@ export class VasSettingsComponent {
   readonly reload = output();
   readonly saved = output<MobileBarring[]>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.VAS_SETTINGS');
   protected readonly card = barringCard(this, {
     trackingLocation: 'tile-barring-mobile-payment',

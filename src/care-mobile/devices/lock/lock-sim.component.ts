@@ -2,7 +2,6 @@ import { Component, computed, ErrorHandler, inject, input, signal } from '@angul
 import { toApiNumber } from '@care-core';
 import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
 import {
-  AriaCardLocation,
   AriaSetFocusOnInitDirective,
   CARD_KIT,
   cardFlip,
@@ -10,7 +9,6 @@ import {
   CardState,
   cardWalk,
   CardWalk,
-  DeepLinkUseCase,
   injectTracker,
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -41,8 +39,6 @@ export class LockSimComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly errorHandler = inject(ErrorHandler);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
   protected readonly tracker = injectTracker('tile-block-sim', 'devices');
 

@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { injectWithVcn, toApiNumber } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Observable, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
@@ -28,7 +28,6 @@ export class PukInformationComponent {
   private readonly withVcn = injectWithVcn();
   private readonly iccid = computed(() => this.selectedDevice().iccid);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.PUK_INFORMATION');
   protected readonly tracker = injectTracker('tile-puk-information', 'devices');
   protected readonly hiddenPuk = '••••••••';

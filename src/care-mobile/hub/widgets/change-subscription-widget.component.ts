@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { DashboardUrlFactoryService, requireVcn } from '@care-core';
 import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -22,7 +22,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
   imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
   template: `
     <qox-card [asTile]="isPhone()" [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" cardLocation="HUB" />
 
       <div card-content class="card-centre">
         <vyn-icon icon-name="icon-smartphone" [size]="isPhone() ? 3 : 5" />
@@ -58,7 +58,6 @@ export class ChangeSubscriptionWidgetComponent {
   private readonly contracts = inject(WirelessContractStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.CHANGE_SUBSCRIPTION');
   protected readonly tracker = injectTracker('tile-new-Quadra-mobile-subscriptions', 'mobile-hub');
   protected readonly isPhone = injectIsPhoneView();

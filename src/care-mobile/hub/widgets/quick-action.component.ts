@@ -7,7 +7,7 @@ import {
   QuickActionService,
 } from '@care-core';
 import { CareCardErrorComponent, injectIsPhoneView, SwitchComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT, cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -28,7 +28,6 @@ export class QuickActionComponent {
   private readonly quickActionService = inject(QuickActionService);
   private readonly line = () => this.mobileItem().name;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts();
   protected readonly isPhone = injectIsPhoneView();
   protected readonly walk = cardWalk({

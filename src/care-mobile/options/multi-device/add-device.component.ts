@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
 import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardAgentView, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardAgentView, cardWalk, injectTracker } from '@front-end-library';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
@@ -11,7 +11,7 @@ import { injectTexts } from '../../texts/texts';
   imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('ADD')" [cardLocation]="AriaCardLocation.ACCORDION" />
+      <qox-card-title card-title [title]="t('ADD')" cardLocation="ACCORDION" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
       <qox-card-button
         button-section
@@ -30,7 +30,6 @@ export class AddDeviceComponent {
   readonly subscriptionId = input<string>();
   readonly msisdn = input<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.ADD_DEVICE');
   protected readonly tracker = injectTracker('tile-add-additional-device', 'options');
   protected readonly agentView = injectAgentView(CardAgentView.SHOW_AGENT_INFO);

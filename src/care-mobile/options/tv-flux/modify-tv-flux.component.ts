@@ -8,7 +8,7 @@ import {
   TvUrlFactoryService,
 } from '@care-core';
 import { AgentInfoComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -27,8 +27,6 @@ export class ModifyTvFluxComponent {
   private readonly urls = inject(TvUrlFactoryService);
   private readonly openPortal = injectPortal();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS');
   protected readonly tracker = injectTracker('tile-configure-tv-flux', 'options');
   protected readonly agentView = injectAgentView();

@@ -4,9 +4,7 @@ import { ActivatedRoute } from '@angular/router';
 import { CarePhoneNumberFormattedPipe, FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
 import { CareCardErrorComponent } from '@care-ui';
 import {
-  AriaCardLocation,
   CARD_KIT,
-  CardSubtitleColor,
   cardWalk,
   DeepLinkParameters,
   LibAboChangeComponent,
@@ -25,8 +23,6 @@ import { injectTexts } from '../../texts/texts';
 export class CurrentSubscriptionComponent {
   readonly mobileProduct = input.required<ItemModel>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
   protected readonly vcn = injectVcn();

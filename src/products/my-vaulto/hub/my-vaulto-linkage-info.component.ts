@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectTracker } from '@front-end-library';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
 import { MyVaultoLinkService } from './my-vaulto-link.service';
@@ -13,7 +13,6 @@ import { MyVaultoLinkService } from './my-vaulto-link.service';
 export class MyVaultoLinkageInfoComponent {
   readonly myVaultoProduct = input.required<MyVaultoProduct>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly links = inject(MyVaultoLinkService);
   protected readonly t = injectTexts('MY_VAULTO_HUB.PRODUCT.LINKAGE_INFO');
   protected readonly tracker = injectTracker('tile-linkage-info', 'myvaulto');

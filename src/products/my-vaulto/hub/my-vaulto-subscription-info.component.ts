@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectTracker } from '@front-end-library';
 import { MyVaultoUtilService } from '../my-vaulto-util.service';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
@@ -18,8 +18,6 @@ export class MyVaultoSubscriptionInfoComponent {
 
   private readonly util = inject(MyVaultoUtilService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly links = inject(MyVaultoLinkService);
   protected readonly t = injectTexts('MY_VAULTO_HUB.PRODUCT.SUBSCRIPTION_INFO');
   protected readonly tracker = injectTracker('tile-subscription-info', 'myvaulto');
