@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
-import { injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { RouterDeviceType } from '../device/router';
 import { Speed } from '../line/speed';
 import { injectSpokenSpeed } from '../line/spoken-speed';

@@ -1,7 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { WirelineInternetDetails } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet-security-subscription-info-collapsible.component';
@@ -9,7 +9,7 @@ import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet
 /** The offer. It also stands for the page while that loads, and when it has failed. */
 @Component({
   selector: 'care-internet-security-order',
-  imports: [CARD_KIT, CareCardErrorComponent, InternetSecuritySubscriptionInfoCollapsibleComponent, TranslatePipe],
+  imports: [CARD_KIT, InternetSecuritySubscriptionInfoCollapsibleComponent, TranslatePipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="currentState()">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

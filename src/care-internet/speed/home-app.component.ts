@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { environment } from '@app-shell';
-import { CARD_KIT, UserAgentService, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { UserAgentService, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** The way to the operator's app that measures the speed on a phone. */

@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** The way to a speed test for computers. */

@@ -10,14 +10,8 @@ import {
   sideAnswer,
   UserStoreService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  CARD_KIT,
-  CUSTOMER_BACK,
-  DeepLinkUseCase,
-  SubpageSpotLightOverlayComponent,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CUSTOMER_BACK, DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, first, map, Observable, of, repeat, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
@@ -38,13 +32,7 @@ enum WlanSubpageAccordion {
 /** The WLANs of a home router, and the router itself. Other routers are managed in the portal. */
 @Component({
   selector: 'care-wlan-subpage',
-  imports: [
-    CARD_KIT,
-    CareCardErrorComponent,
-    RouterAccordionItemComponent,
-    SubpageSpotLightOverlayComponent,
-    WlanAccordionItemComponent,
-  ],
+  imports: [CARD_KIT, RouterAccordionItemComponent, SubpageSpotLightOverlayComponent, WlanAccordionItemComponent],
   templateUrl: './wlan-subpage.component.html',
 })
 export class WlanSubpageComponent {

@@ -1,6 +1,6 @@
 import { Component, ElementRef, input, output, viewChild } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
 /** Creates the first mailbox of an account. */
 @Component({
   selector: 'care-first-mail',
-  imports: [AddMailComponent, CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  imports: [AddMailComponent, CARD_KIT],
   templateUrl: './first-mail.component.html',
   styles: `
     .button {

@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { CARD_KIT, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
 

@@ -1,16 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardState,
-  CardWalk,
-  escapeMarkup,
-  injectTracker,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { AriaCardLocation, CardState, CardWalk, escapeMarkup, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MailboxSelectComponent } from '../mailbox-select.component';
 import { hasAddress, injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
@@ -21,7 +12,7 @@ import { injectTexts } from '../texts/texts';
 /** Brings a deleted mailbox back, or explains why there is no room for it. */
 @Component({
   selector: 'care-restore-mailbox',
-  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent, MailboxSelectComponent, TranslatePipe],
+  imports: [CARD_KIT, MailboxSelectComponent, TranslatePipe],
   templateUrl: './restore-mailbox.component.html',
   styles: `
     ul {

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { mailCardWalk } from '../messaging-service/mail-account';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
@@ -10,7 +10,7 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
 /** Names what can be set outside the app: in the new webmail, or for an older account in the portal. */
 @Component({
   selector: 'care-webmail-settings',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

@@ -1,6 +1,7 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { AriaCardLocation, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { MailLimitComponent } from '../mail-limit.component';
 import { injectTexts } from '../texts/texts';
 

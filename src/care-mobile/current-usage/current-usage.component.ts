@@ -11,8 +11,8 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { CareTrackingService, injectWithVcn } from '@care-core';
-import { ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
-import { CardComponent, CardState, cardWalk } from '@front-end-library';
+import { CARD_KIT, ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
@@ -21,7 +21,7 @@ import { GenericUsageBoxComponent } from './generic-usage-box.component';
 @Component({
   selector: 'care-current-usage',
   imports: [
-    CardComponent,
+    CARD_KIT,
     ComponentStatusVisualizerComponent,
     CurrentUsageRelatedTopicsComponent,
     GenericUsageBoxComponent,

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { paymentsWalk } from './payments-walk';
 import { TilloService } from './tillo.service';
@@ -9,7 +9,7 @@ import { TilloService } from './tillo.service';
 /** What the line has paid to others since its last bill. */
 @Component({
   selector: 'care-mobile-payment-amount',
-  imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
+  imports: [CARD_KIT, PriceDotdashPipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

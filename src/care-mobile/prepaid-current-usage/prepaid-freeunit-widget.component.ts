@@ -1,6 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { PrepaidFreeunit } from '@care-core';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { createFreeUnitModelFromPrepaid } from '../prepaid/prepaid-free-units';
 import { UsageUnitBarComponent } from '../usage/bars/usage-unit-bar.component';
 import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';

@@ -8,16 +8,8 @@ import {
   PortalUrlFactoryService,
   UserStoreService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  CARD_KIT,
-  CardState,
-  cardWalk,
-  injectTracker,
-  LocationRef,
-  QueryParameterUseCase,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker, LocationRef, QueryParameterUseCase, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 const VEKO_URL = '/browsing_veko';
@@ -28,7 +20,7 @@ const TARGET_SYSTEM_ASPECT = 'ng';
 /** Hands the line over to the shop, where a subscription is chosen for it. */
 @Component({
   selector: 'care-change-to-postpaid-subscription',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
-import { SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';

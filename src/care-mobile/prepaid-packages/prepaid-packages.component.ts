@@ -1,7 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
-import { ButtonCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { helmdeckPage } from '../lines/helmdeck-page';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf } from '../prepaid/packages-of';

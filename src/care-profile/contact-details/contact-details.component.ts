@@ -2,15 +2,8 @@ import { Component, computed, effect, inject, input, signal, untracked } from '@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAgentView } from '@care-core';
-import {
-  AgentInfoComponent,
-  CareCardErrorComponent,
-  CloseIconComponent,
-  FadeAndHeightComponent,
-  LoaderComponent,
-  StepUpBoxComponent,
-} from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent, LoaderComponent, StepUpBoxComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, merge, Observable, skip, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../cancel-feedback/cancel-feedback-survey.component';
@@ -37,11 +30,8 @@ interface ContactChange {
 @Component({
   selector: 'care-contact-details',
   imports: [
-    AgentInfoComponent,
     CancelFeedbackSurveyComponent,
     CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
     CloseIconComponent,
     ContactDetailsCustomizeContactComponent,
     ContactDetailsEmailChangeComponent,
@@ -49,7 +39,6 @@ interface ContactChange {
     ContactDetailsOverviewComponent,
     ContactDetailsPhoneNumberChangeComponent,
     ContactDetailsPhoneNumberChangeLastStepComponent,
-    FadeAndHeightComponent,
     LoaderComponent,
     StepUpBoxComponent,
     TranslatePipe,

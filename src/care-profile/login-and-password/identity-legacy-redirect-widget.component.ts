@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { LoginUrlFactoryService, UrlService, UserStoreService } from '@care-core';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { map, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 

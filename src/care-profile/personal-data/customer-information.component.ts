@@ -1,7 +1,7 @@
 import { Component, input, signal } from '@angular/core';
 import { CustomerModel } from '@care-core';
-import { AgentInfoComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 import { CustomerInformationDetailComponent } from './customer-information-detail.component';
@@ -12,14 +12,7 @@ type CustomerInformationStep = 'CUSTOMER_INFORMATION_OVERVIEW' | 'CUSTOMER_INFOR
 /** Name and date of birth, which only a shop can change. */
 @Component({
   selector: 'care-customer-information',
-  imports: [
-    AgentInfoComponent,
-    CARD_KIT,
-    CardSpotLightDirective,
-    CustomerInformationDetailComponent,
-    CustomerInformationOverviewComponent,
-    FadeAndHeightComponent,
-  ],
+  imports: [CARD_KIT, CustomerInformationDetailComponent, CustomerInformationOverviewComponent],
   template: `
     <qox-card qoxCardSpotLight useCase="changeCustomerInformation" [qoxTracker]="tracker" [agentView]="agentView()">
       <qox-card-title card-title [title]="t('CUSTOMER_INFORMATION.TITLE')" cardLocation="ACCORDION" />

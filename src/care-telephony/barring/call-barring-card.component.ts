@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { CallBarringType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
@@ -10,7 +10,7 @@ import { injectTexts } from '../texts/texts';
 /** Which numbers this number may not call. */
 @Component({
   selector: 'care-call-barring-card',
-  imports: [CARD_KIT, CardSpotLightDirective, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './call-barring-card.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -7,8 +7,8 @@ import {
   ProductStoreService,
   TelephonyUrlFactoryService,
 } from '@care-core';
-import { CareCardErrorComponent, SwitchTitleComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { forkJoin, map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
@@ -17,13 +17,7 @@ import { injectTexts } from '../texts/texts';
 /** What called parties see when this number calls. */
 @Component({
   selector: 'care-outgoing-number',
-  imports: [
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
-    CarePhoneNumberFormattedPipe,
-    SwitchTitleComponent,
-  ],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, SwitchTitleComponent],
   templateUrl: './outgoing-number.component.html',
 })
 export class OutgoingNumberComponent {

@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
-import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
 import { subjectOf } from '../card-subject';
@@ -14,14 +14,7 @@ import { injectBavn } from '../voip-bundle';
 /** The call filter: which calls never reach this number. */
 @Component({
   selector: 'care-revirevidi-card',
-  imports: [
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
-    CollapsibleComponent,
-    NgTemplateOutlet,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, CollapsibleComponent, NgTemplateOutlet, TranslatePipe],
   templateUrl: './revirevidi-card.component.html',
 })
 export class RevirevidiCardComponent {

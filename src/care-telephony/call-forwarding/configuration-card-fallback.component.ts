@@ -1,5 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Stands in for the card of a forwarding that has a schedule, and while that is not known yet. */

@@ -8,8 +8,8 @@ import {
   TelephonyUrlFactoryService,
   ViewStateStoreService,
 } from '@care-core';
-import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
+import { CARD_KIT, LoaderComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
 import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
@@ -31,7 +31,6 @@ const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_
     CallFunctionComponent,
     CallStatusComponent,
     CARD_KIT,
-    CareCardErrorComponent,
     CareDatePipe,
     CarePhoneNumberFormattedPipe,
     LoaderComponent,

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, requireBavn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsTileView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
 /** Whether the call filter turns advertising away. */
 @Component({
   selector: 'care-telephony-hub-global-spam',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './global-spam-tile.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

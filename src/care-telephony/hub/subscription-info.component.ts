@@ -1,13 +1,13 @@
 import { Component, input } from '@angular/core';
 import { BundleModel, injectLateLink, ItemModel } from '@care-core';
-import { HubLinkDirective, injectIsTileView } from '@care-ui';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsTileView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectModifyProductUrl } from './modify-product-url';
 
 @Component({
   selector: 'care-telephony-subscription-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <qox-card [asTile]="isTileView()">
       <qox-card-title card-title [asTile]="isTileView()" [title]="t('TITLE')" cardLocation="HUB" />

@@ -6,8 +6,8 @@ import {
   UrlService,
   WirelineDrawerDetailsService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { SettopBox } from './settop-box.service';
@@ -17,7 +17,7 @@ const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
 /** Leads to the order of a further box for the selected TV product. */
 @Component({
   selector: 'care-additional-box',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     @if (showOrderTvBoxCard()) {
       <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">

@@ -1,12 +1,12 @@
 import { Component, inject, input, OnInit } from '@angular/core';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { LineupStoreService } from './store/lineup-store.service';
 
 /** The operator's own channel list, which nobody can change. */
 @Component({
   selector: 'care-default-lineup-card',
-  imports: [CardComponent, CardTitleComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card>
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

@@ -1,8 +1,8 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, ItemModel } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
-import { CARD_KIT, cardFlip, CardState, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent, LoaderComponent } from '@care-ui';
+import { cardFlip, CardState, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
 import { of, tap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardManageComponent, LineUpManageType } from './lineup-card-manage.component';
@@ -32,7 +32,6 @@ const trackingLocations: Record<LineupCardStep, string> = {
   imports: [
     CARD_KIT,
     CloseIconComponent,
-    FadeAndHeightComponent,
     LineupCardManageComponent,
     LineupCardOverviewComponent,
     LineupCardRenameComponent,

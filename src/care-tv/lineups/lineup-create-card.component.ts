@@ -1,8 +1,8 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { map, Observable, of, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardRenameComponent } from './lineup-card-rename.component';
@@ -18,7 +18,7 @@ type LineupCreateCardStep = (typeof LineupCreateCardStep)[keyof typeof LineupCre
 /** Creates a line-up with all channels and opens it in the editor. It offers nothing before the list is known. */
 @Component({
   selector: 'care-lineup-create-card',
-  imports: [CARD_KIT, CloseIconComponent, FadeAndHeightComponent, LineupCardRenameComponent],
+  imports: [CARD_KIT, CloseIconComponent, LineupCardRenameComponent],
   templateUrl: './lineup-create-card.component.html',
   styles: `
     .loader {

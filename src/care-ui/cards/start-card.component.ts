@@ -1,10 +1,10 @@
 import { Component, input, output } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, CardAgentView } from '@front-end-library';
+import { AriaCardLocation, CARD_ELEMENTS, CardAgentView } from '@front-end-library';
 
 /** A card that never leaves its start: a sentence, and a button that leads elsewhere. */
 @Component({
   selector: 'care-start-card',
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
     <qox-card currentState="PROCESS_START" [agentView]="agentView()">
       <qox-card-title card-title [title]="cardTitle()" [cardLocation]="cardLocation()" />

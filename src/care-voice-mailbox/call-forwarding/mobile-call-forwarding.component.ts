@@ -1,8 +1,8 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchTitleComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   AsyncSubject,
@@ -35,10 +35,7 @@ type MobileCallForwardingStep = (typeof MobileCallForwardingStep)[keyof typeof M
 @Component({
   selector: 'care-call-forwarding',
   imports: [
-    AgentInfoComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
     MobileCallForwardingConfigComponent,
     MobileCallForwardingOverviewComponent,
     SwitchTitleComponent,

@@ -1,14 +1,13 @@
 import { Component, computed, ElementRef, input, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
-import { CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { GreetingCard, GreetingChange } from './greeting-card';
 
 /** What all greetings' cards share: title, the way between overview and editor, and how a save has ended. */
 @Component({
   selector: 'care-voxilo-greeting-card',
-  imports: [CARD_KIT, CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent],
+  imports: [CARD_KIT, CloseIconComponent],
   templateUrl: './greeting-card.component.html',
   styles: `
     :host {

@@ -1,13 +1,12 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { greetingWalk } from '../greetings/greeting-walk';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-voxilo-active-greetings',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <a
       qoxTracking

@@ -1,14 +1,14 @@
 import { Component, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, toApiNumberIfValid } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 
 @Component({
   selector: 'care-voxilo-unread-messages',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <a
       qoxTracking

@@ -1,8 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
+import { CARD_KIT } from '@care-ui';
 import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
   cardFlip,
   CardState,
   cardWalk,
@@ -20,7 +19,7 @@ import { VoxiloSettingErrorComponent } from './setting-error.component';
 /** Takes the mailbox out of the customer's account. */
 @Component({
   selector: 'care-voxilo-administration',
-  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CarePhoneNumberFormattedPipe, VoxiloSettingErrorComponent],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, VoxiloSettingErrorComponent],
   templateUrl: './administration.component.html',
 })
 export class VoxiloAdministrationComponent {

@@ -8,15 +8,8 @@ import {
   notSamePhoneNumberValidator,
   swissPhoneNumberValidator,
 } from '@care-core';
-import { AgentInfoComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -31,10 +24,7 @@ const NUMBER_OF_INPUTS = 2;
 @Component({
   selector: 'care-voxilo-direct-access',
   imports: [
-    AgentInfoComponent,
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     CarePhoneNumberFormattedPipe,
     CommonPhoneNumberInputComponent,
     ReactiveFormsModule,

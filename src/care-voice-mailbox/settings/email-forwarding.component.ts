@@ -2,15 +2,8 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
 import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
-import { AgentInfoComponent, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -23,10 +16,7 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
 @Component({
   selector: 'care-voxilo-email-forwarding',
   imports: [
-    AgentInfoComponent,
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     FieldHintComponent,
     NgTemplateOutlet,
     ReactiveFormsModule,

@@ -1,6 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
 import { injectWithVcn } from '@care-core';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
@@ -11,7 +12,7 @@ import { VoxiloMenuSettings } from './settings.model';
 /** How the mailbox speaks to its owner: in which language, and what it says after each message. */
 @Component({
   selector: 'care-voxilo-menu',
-  imports: [CARD_KIT, CardSpotLightDirective, VoxiloSettingErrorComponent],
+  imports: [CARD_KIT, VoxiloSettingErrorComponent],
   templateUrl: './menu.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -10,15 +10,8 @@ import {
   notSamePhoneNumberValidator,
   swissMobilePhoneNumberValidator,
 } from '@care-core';
-import { CollapsibleComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -34,9 +27,7 @@ const NUM_OF_PHONE_NUMBER_INPUTS = 3;
 @Component({
   selector: 'care-voxilo-notification',
   imports: [
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     CarePhoneNumberFormattedPipe,
     CollapsibleComponent,
     CommonPhoneNumberInputComponent,

@@ -14,8 +14,8 @@ import {
   injectWithVcn,
   setFocus,
 } from '@care-core';
-import { AgentInfoComponent, FieldHintComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, FieldHintComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloRevealPinComponent } from './reveal-pin.component';
@@ -23,15 +23,7 @@ import { VoxiloRevealPinComponent } from './reveal-pin.component';
 /** A new PIN for the mailbox. It goes from the form to the back end, and nowhere else. */
 @Component({
   selector: 'care-voxilo-pin',
-  imports: [
-    AgentInfoComponent,
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareVoxiloNumberFormattedPipe,
-    FieldHintComponent,
-    ReactiveFormsModule,
-    VoxiloRevealPinComponent,
-  ],
+  imports: [CARD_KIT, CareVoxiloNumberFormattedPipe, FieldHintComponent, ReactiveFormsModule, VoxiloRevealPinComponent],
   templateUrl: './pin.component.html',
 })
 export class VoxiloPinComponent {

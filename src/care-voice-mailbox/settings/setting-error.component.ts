@@ -1,5 +1,6 @@
 import { Component, input } from '@angular/core';
-import { CARD_KIT, CardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** A setting that could not be loaded or changed. Only of a failed load is the answer passed on. */

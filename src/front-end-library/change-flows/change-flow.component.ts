@@ -1,5 +1,5 @@
 import { Component, computed, DestroyRef, inject, input } from '@angular/core';
-import { CARD_KIT } from '../card/card-kit';
+import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { CardSubjects } from '../card/card-subjects';
 import { cardWalk } from '../card/card-walk';
@@ -24,7 +24,7 @@ let flows = 0;
 /** The card of every change flow: offer, choose, confirm, and only then order. */
 @Component({
   selector: 'qox-change-flow',
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   templateUrl: './change-flow.component.html',
   styleUrl: './change-flow.component.scss',
 })

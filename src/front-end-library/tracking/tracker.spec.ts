@@ -1,12 +1,12 @@
 import { Component, input } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { CARD_KIT } from '../card/card-kit';
+import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { openCard, provideCardSurroundings } from '../testing';
 import { injectTracker } from './tracker';
 
 @Component({
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="state()">
       <div card-content>

@@ -1,17 +1,10 @@
 import { Component, signal } from '@angular/core';
-import { CardErrorReglevelComponent, CareCardErrorComponent, StepUpBoxComponent, SwitchTitleComponent } from '@care-ui';
-import { CARD_KIT, CardState, TableFilterComponent } from '@front-end-library';
+import { CARD_KIT, CardErrorReglevelComponent, StepUpBoxComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, TableFilterComponent } from '@front-end-library';
 
 @Component({
   selector: 'care-cards-section',
-  imports: [
-    CARD_KIT,
-    CardErrorReglevelComponent,
-    CareCardErrorComponent,
-    StepUpBoxComponent,
-    SwitchTitleComponent,
-    TableFilterComponent,
-  ],
+  imports: [CARD_KIT, CardErrorReglevelComponent, StepUpBoxComponent, SwitchTitleComponent, TableFilterComponent],
   templateUrl: './cards.section.html',
 })
 export default class CardsSection {

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import {
   BadgeContainerComponent,
+  CARD_KIT,
   HubComponent,
   HubTitleBundleInformationComponent,
   InfoboxContainerComponent,
@@ -8,14 +9,12 @@ import {
   SwitchComponent,
   WirelineBadgeContainerComponent,
 } from '@care-ui';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
 
 @Component({
   selector: 'care-hub-section',
   imports: [
     BadgeContainerComponent,
-    CardComponent,
-    CardTitleComponent,
+    CARD_KIT,
     HubComponent,
     HubTitleBundleInformationComponent,
     InfoboxContainerComponent,

@@ -1,14 +1,13 @@
 import { Component, DOCUMENT, inject } from '@angular/core';
 import { ScrollService } from '@care-core';
-import { CardTileSkeletonComponent, HubLinkDirective } from '@care-ui';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT, CardTileSkeletonComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectIsMinimalLoading } from './minimal-loading';
 
 /** For a dashboard that holds the products further down. No page places it. */
 @Component({
   selector: 'care-my-products',
-  imports: [CardComponent, CardTileSkeletonComponent, CardTitleComponent, HubLinkDirective, TranslatePipe],
+  imports: [CARD_KIT, CardTileSkeletonComponent, TranslatePipe],
   template: `
     @if (isMinimalLoading()) {
       <care-card-tile-skeleton />

@@ -1,12 +1,12 @@
 import { Component, input } from '@angular/core';
 import { formatDate } from '@care-core';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { InstallmentProduct } from './installment.service';
 import { injectTexts } from './texts/texts';
 
 @Component({
   selector: 'care-installment-contract-info-widget',
-  imports: [CardComponent, CardTitleComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card>
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="HUB" />

@@ -1,7 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { sideAnswer } from '@care-core';
-import { CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { catchError, map, of, tap } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { ToolkitConnectionInfo } from '../../device/toolkit';

@@ -11,8 +11,8 @@ import {
   sideAnswer,
   TechSupportUrlFactoryService,
 } from '@care-core';
+import { CARD_KIT } from '@care-ui';
 import {
-  CARD_KIT,
   CardState,
   injectTracker,
   LoggingHttpService,

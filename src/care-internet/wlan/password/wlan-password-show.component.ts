@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, QrCodeComponent } from '@care-ui';
-import { AriaSetFocusOnInitDirective, CARD_KIT, CardState, cardWalk, DocumentRef } from '@front-end-library';
+import { CARD_KIT, QrCodeComponent } from '@care-ui';
+import { CardState, cardWalk, DocumentRef } from '@front-end-library';
 import { of } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
@@ -21,14 +21,7 @@ type WlanPasswordShowStep = (typeof WlanPasswordShowStep)[keyof typeof WlanPassw
 /** The password of a WLAN, to read, copy or scan. It is fetched when the customer asks, and kept until a change. */
 @Component({
   selector: 'care-wlan-password-show',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    QrCodeComponent,
-    WlanNameComponent,
-  ],
+  imports: [CARD_KIT, QrCodeComponent, WlanNameComponent],
   templateUrl: './wlan-password-show.component.html',
   styleUrl: './wlan-password-show.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

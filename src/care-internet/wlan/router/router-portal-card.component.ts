@@ -1,13 +1,13 @@
 import { Component, inject, input } from '@angular/core';
 import { environment } from '@app-shell';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, cardWalk, TrackerDirective, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, TrackerDirective, WindowRef } from '@front-end-library';
 import { HomeNetworkErrorComponent, refuseAwayFromHome } from '../home-network-error.component';
 
 /** A card whose button opens the router's own pages, provided that the phone is at home. */
 @Component({
   selector: 'care-router-portal-card',
-  imports: [CARD_KIT, CareCardErrorComponent, HomeNetworkErrorComponent],
+  imports: [CARD_KIT, HomeNetworkErrorComponent],
   template: `
     <qox-card [currentState]="walk.state()">
       <qox-card-title card-title [title]="cardTitle()" cardLocation="ACCORDION" />

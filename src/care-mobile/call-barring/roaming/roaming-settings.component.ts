@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, TimedContentComponent } from '@care-ui';
-import { AriaSetFocusOnInitDirective, CARD_KIT, cardFlip, CardState } from '@front-end-library';
+import { CARD_KIT, TimedContentComponent } from '@care-ui';
+import { cardFlip, CardState } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
@@ -9,14 +9,7 @@ import { MobileBarring, MobileBarringName, MobileBarringSummary } from '../mobil
 /** Bars the use of the line abroad. */
 @Component({
   selector: 'care-roaming-settings',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    TimedContentComponent,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, TimedContentComponent, TranslatePipe],
   templateUrl: './roaming-settings.component.html',
 })
 export class RoamingSettingsComponent {

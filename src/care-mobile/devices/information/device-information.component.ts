@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, toDate } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker, pathSegment, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker, pathSegment, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { map, Observable, of, switchMap } from 'rxjs';
@@ -35,7 +35,7 @@ interface DeviceFacts {
 /** Manufacturer, warranty, IMEI and insurance, as far as they are known. */
 @Component({
   selector: 'care-device-information',
-  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, FadeAndHeightComponent, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, TranslatePipe],
   templateUrl: './device-information.component.html',
 })
 export class DeviceInformationComponent {

@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice, SimCardStatus } from '../sims/device-config';
@@ -8,7 +7,7 @@ import { MobileDevice, SimCardStatus } from '../sims/device-config';
 /** Number and status of a SIM. */
 @Component({
   selector: 'care-sim-information',
-  imports: [CardComponent, CardTitleComponent, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   template: `
     @let sim = simInformation();
     <qox-card [currentState]="sim.simCardNumber ? 'DEFAULT' : 'INITIAL_ERROR'">

@@ -6,8 +6,8 @@ import {
   PriceDotdashPipe,
   sideAnswer,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, EMPTY, Observable, of } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
@@ -19,7 +19,7 @@ const SIM_REPLACE_BALANCE_THRESHOLD = 40;
 /** Leads to the portal where a new SIM or eSIM profile is ordered. */
 @Component({
   selector: 'care-order-sim-replacement',
-  imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
+  imports: [CARD_KIT, PriceDotdashPipe],
   templateUrl: './order-sim-replacement.component.html',
 })
 export class OrderSimReplacementComponent {

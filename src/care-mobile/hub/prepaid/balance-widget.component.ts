@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, requireVcn, sideAnswer } from '@care-core';
-import { injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, of, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';

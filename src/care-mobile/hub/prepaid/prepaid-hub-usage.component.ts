@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, PrepaidFreeunitGroup, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { createFreeUnitGroupFromPrepaidPackage } from '../../prepaid/prepaid-free-units';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
@@ -18,8 +18,6 @@ const MAX_NUMBER_OF_SHOWN_PACKAGES = 2;
   selector: 'care-prepaid-hub-usage',
   imports: [
     CARD_KIT,
-    CareCardErrorComponent,
-    HubLinkDirective,
     UsageBuyPackageLinkComponent,
     UsageTileComponent,
     UsageUnitBarComponent,

@@ -9,8 +9,8 @@ import {
   untracked,
 } from '@angular/core';
 import { DashboardUrlFactoryService, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -19,7 +19,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** Offers the new subscriptions to a line that may have them. */
 @Component({
   selector: 'care-change-subscription-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <qox-card [asTile]="isPhone()" [qoxTracker]="tracker" [currentState]="walk.state()">
       <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" cardLocation="HUB" />

@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, cardWalk, isRefusal } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, isRefusal } from '@front-end-library';
 import { catchError, map, of, throwError } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { unitsOf } from '../../usage/bars/free-units';
@@ -21,8 +21,6 @@ import { reportToHub } from './report-to-hub';
   imports: [
     BillPortalPointerComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    HubLinkDirective,
     UsageBuyPackageLinkComponent,
     UsageTileComponent,
     UsageUnitGroupComponent,

@@ -1,12 +1,11 @@
 import { Component } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 
 /** Stands in for the providers' cards when they cannot be loaded. */
 @Component({
   selector: 'care-mobile-payment-authorizations-error',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card currentState="INITIAL_ERROR">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 import { TilloAuthorization } from '../tillo.service';
 

@@ -1,14 +1,14 @@
 import { Component, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, CardAgentView, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardAgentView, cardWalk, injectTracker } from '@front-end-library';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal where a further device joins the line. */
 @Component({
   selector: 'care-add-device',
-  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
       <qox-card-title card-title [title]="t('ADD')" cardLocation="ACCORDION" />

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { OutgoingDeepLinkUseCase } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobileDevice } from '../../devices/sims/device-config';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
@@ -16,7 +16,7 @@ const flavours = [
 /** A further device of the line, and the way to the portal where it is removed. */
 @Component({
   selector: 'care-remove-device',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   templateUrl: './remove-device.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })

@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { CollapsibleComponent } from '@care-ui';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 

@@ -7,8 +7,8 @@ import {
   injectPortal,
   TvUrlFactoryService,
 } from '@care-core';
-import { AgentInfoComponent } from '@care-ui';
-import { CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -16,7 +16,7 @@ import { injectTexts } from '../../texts/texts';
 /** The line's TV Flux with what is booked in it, and the way to the TV portal. */
 @Component({
   selector: 'care-modify-tv-flux',
-  imports: [AgentInfoComponent, CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
+  imports: [CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   templateUrl: './modify-tv-flux.component.html',
 })
 export class ModifyTvFluxComponent {

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { CareDatePipe, CarePricePerUnitPipe, CarePricePipe } from '@care-core';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessBenefit, WirelessPromotion } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { HomescreenUrlFactoryService, injectSessionContext, injectVcn } from '@care-core';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal's page on the discount for having several products. */

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { CareDatePipe, ItemModel } from '@care-core';
-import { CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 
 /** When the contract was closed, and how long it binds. */

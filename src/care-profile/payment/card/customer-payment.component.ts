@@ -2,8 +2,8 @@ import { Component, computed, ElementRef, inject, input, linkedSignal, output, u
 import { toSignal } from '@angular/core/rxjs-interop';
 import { saveDocument } from '@app-shell';
 import { CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of, switchMap, take, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
@@ -33,7 +33,6 @@ const scrollingOptions = {
   selector: 'care-customer-payment',
   imports: [
     CARD_KIT,
-    CareCardErrorComponent,
     CustomerPaymentChangeBankAccountComponent,
     CustomerPaymentChangeEmailTokenComponent,
     CustomerPaymentChangeIbanComponent,
@@ -43,7 +42,6 @@ const scrollingOptions = {
     CustomerPaymentConfirmInvoiceMethodEmailComponent,
     CustomerPaymentEbillComponent,
     CustomerPaymentOverviewComponent,
-    FadeAndHeightComponent,
   ],
   templateUrl: './customer-payment.component.html',
 })

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ProductStoreService } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Observable, of, switchMap, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../../cancel-feedback/cancel-feedback-survey.component';
@@ -26,8 +26,6 @@ import { AssetDetailUpdate, UpdateAssetDetailService } from './update-asset-deta
     BillingAccountNameOverviewComponent,
     CancelFeedbackSurveyComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
     TranslatePipe,
   ],
   templateUrl: './billing-account-name.component.html',

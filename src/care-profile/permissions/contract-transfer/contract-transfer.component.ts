@@ -8,8 +8,8 @@ import {
   ProductStoreService,
   required,
 } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
 import { injectTexts } from '../../texts/texts';
@@ -28,10 +28,7 @@ import { ContractTakeOverContactModel, TransferableSubscription } from './take-o
 @Component({
   selector: 'care-contract-transfer',
   imports: [
-    AgentInfoComponent,
     CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
     ContractTransferDetailsOverviewComponent,
     ContractTransferDonorEmailOverviewComponent,
     ContractTransferDonorEmailValidationComponent,
@@ -40,7 +37,6 @@ import { ContractTakeOverContactModel, TransferableSubscription } from './take-o
     ContractTransferTakeOverConfirmationOverviewComponent,
     ContractTransferTakeOverContactComponent,
     ContractTransferTakeOverDateComponent,
-    FadeAndHeightComponent,
   ],
   templateUrl: './contract-transfer.component.html',
 })

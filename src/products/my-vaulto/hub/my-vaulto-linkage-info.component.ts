@@ -1,13 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
 import { MyVaultoLinkService } from './my-vaulto-link.service';
 
 @Component({
   selector: 'care-my-vaulto-linkage-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './my-vaulto-linkage-info.component.html',
 })
 export class MyVaultoLinkageInfoComponent {
