@@ -28,7 +28,6 @@ import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="order"
         [buttonText]="t('ORDER_BUTTON')"
         (onButtonClick)="toWendrixInternetSecurity()"

@@ -25,7 +25,6 @@ import { injectTexts } from '../texts/texts';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="to-cnlab"
         [buttonText]="t('CNLAB_BUTTON')"
         (onButtonClick)="toCnlab()"

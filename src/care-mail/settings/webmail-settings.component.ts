@@ -26,7 +26,6 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="go-to-webmail"
         [buttonText]="t(migrated() ? 'TO_WEBMAIL' : 'TO_SETTINGS')"
         (onButtonClick)="goToSettings()"

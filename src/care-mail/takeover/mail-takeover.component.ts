@@ -16,7 +16,6 @@ import { injectTexts } from '../texts/texts';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="take-over"
         [buttonText]="t('ACTION_TAKEOVER')"
         (onButtonClick)="takeOver()"

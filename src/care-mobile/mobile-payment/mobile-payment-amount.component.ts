@@ -25,7 +25,6 @@ import { TilloService } from './tillo.service';
           button-section
           isLink
           qoxTracking
-          trackingAction="button"
           trackingLabel="view-purchases"
           [buttonText]="t('SHOW_PURCHASES')"
           (onButtonClick)="navigateToRiloBillsAndCosts()"

@@ -28,7 +28,6 @@ const TARGET_SYSTEM_ASPECT = 'ng';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="change-prepaid-subscription"
         [buttonText]="t('BUTTON')"
         (onButtonClick)="createUrlAndNavigateToChangeSubscription()"

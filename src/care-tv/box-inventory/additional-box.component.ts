@@ -22,13 +22,12 @@ const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
     @if (showOrderTvBoxCard()) {
       <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
         <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
-        <p card-content qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-stream-widget">
+        <p card-content qoxTracking trackingMode="view" trackingLabel="show-stream-widget">
           {{ t('CONTENT') }}
         </p>
         <qox-card-button
           button-section
           qoxTracking
-          trackingAction="button"
           trackingLabel="order"
           [buttonText]="t('BUTTON_ADD_BOX')"
           (onButtonClick)="orderTvBox()"

@@ -23,7 +23,6 @@ import {
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         [trackingLocation]="trackingLocation()"
         [trackingProductCategory]="trackingCategory()"
         [trackingLabel]="trackingLabel()"

@@ -10,7 +10,6 @@ import { injectTexts } from '../texts/texts';
   template: `
     <a
       qoxTracking
-      trackingAction="link"
       trackingLocation="tile-active-greeting"
       trackingProductCategory="voxilo-hub"
       trackingLabel="go-to-greetings"

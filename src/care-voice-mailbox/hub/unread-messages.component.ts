@@ -12,7 +12,6 @@ import { VoxiloService } from '../voxilo.service';
   template: `
     <a
       qoxTracking
-      trackingAction="link"
       trackingLocation="tile-new-voice-messages"
       trackingProductCategory="voxilo-hub"
       trackingLabel="go-to-voice-messages"

@@ -10,8 +10,8 @@ import { injectTracker } from './tracker';
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="state()">
       <div card-content>
-        <button qoxTracking trackingAction="button" trackingLabel="plain">Plain</button>
-        <button qoxTracking trackingAction="button" trackingLabel="own" trackingLocation="elsewhere">Own</button>
+        <button qoxTracking trackingLabel="plain">Plain</button>
+        <button qoxTracking trackingLabel="own" trackingLocation="elsewhere">Own</button>
         <label>Name <input (change)="tracker.track('field', 'name', 'selfCared')" /></label>
       </div>
       <qox-card-process-state card-process-for-success />

@@ -23,7 +23,6 @@ const relevantBarringNames = [
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="manage"
         [buttonText]="t('EDIT')"
         (onButtonClick)="onEditButtonClick()"

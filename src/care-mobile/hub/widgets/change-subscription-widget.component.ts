@@ -36,7 +36,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
       <a
         card-link
         qoxTracking
-        trackingAction="link"
         trackingLabel="go-to-change-subscription"
         [class.unseen]="!isPhone()"
         [careHubLink]="subscriptionChangeUrl()"

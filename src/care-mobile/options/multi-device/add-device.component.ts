@@ -16,7 +16,6 @@ import { injectTexts } from '../../texts/texts';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="add-additional-device"
         [buttonText]="t('ADD')"
         (onButtonClick)="onAddDeviceButtonClick()"
