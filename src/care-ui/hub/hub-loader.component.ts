@@ -10,7 +10,7 @@ import { ComponentStatusVisualizerComponent } from '../waiting/component-status-
   template: `
     <div class="container">
       <care-component-status-visualizer [status]="status()">
-        @if (status() === ComponentStatus.ERROR) {
+        @if (status() === 'ERROR') {
           <button type="button" class="button" (click)="loadAgain.emit()">
             {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
           </button>
@@ -36,6 +36,4 @@ import { ComponentStatusVisualizerComponent } from '../waiting/component-status-
 export class HubLoaderComponent {
   readonly status = input<ComponentStatus | null>();
   readonly loadAgain = output<void>();
-
-  protected readonly ComponentStatus = ComponentStatus;
 }

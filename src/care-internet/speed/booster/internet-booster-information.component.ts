@@ -1,6 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input } from '@angular/core';
 import { renewedAnswer } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { map } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { ToolkitConnectionInfo } from '../../device/toolkit';
@@ -27,7 +28,6 @@ export class InternetBoosterInformationComponent {
   private readonly devices = inject(InternetDeviceService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_BOOSTER_INFORMATION');
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;
