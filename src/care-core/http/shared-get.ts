@@ -13,7 +13,7 @@ export function injectSharedGet(): <Answer>(address: string) => Observable<Answe
   const ask = (address: string) => {
     const answer = http.get(address).pipe(share());
     askedNow.set(address, answer);
-    // Who asks later on may know of a change that this answer lacks.
+    // A later question may follow a change that this answer lacks.
     setTimeout(() => askedNow.delete(address), SAME_MOMENT);
     return answer;
   };
