@@ -143,7 +143,7 @@ export class ActivitiesComponent {
     else this.loadActivities();
   }
 
-  /** Behind the lists, unless they have failed. Documents don't change. */
+  /** The lists stay on the screen meanwhile, unless they have failed. Documents don't change. */
   private renew(): void {
     this.areListsOld.set(false);
     if (this.currentStatus() === ComponentStatus.ERROR) {
@@ -157,7 +157,7 @@ export class ActivitiesComponent {
     }
   }
 
-  /** The newest page comes above those that the customer has loaded; the next one begins where it did. */
+  /** The newest page goes above those that the customer has loaded; the next one still begins where it did. */
   private renewCompletedActivities({ activities, nextCursor }: ActivitiesResponse): void {
     const before = this.completedActivities();
     const older = before.filter((activity) => !activities.some((newer) => isSameActivity(activity, newer)));
@@ -206,7 +206,7 @@ export class ActivitiesComponent {
     });
   }
 
-  /** The last page takes the button away that asked for it. Who works without a mouse goes on from the first new row. */
+  /** The last page removes the button that asked for it. Keyboard users carry on from the first new row. */
   private keepFocus({ integrationId }: Activity): void {
     const button = this.loadOthers()?.nativeElement;
     if (this.hasOthers() || !button || this.document.activeElement !== button) return;

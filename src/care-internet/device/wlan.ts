@@ -53,7 +53,7 @@ export interface WlanEncryptionChange {
 /** A change names its WLAN by these, never by its name. */
 export const getWlanProfileIds = ({ wlanProfiles }: Wlan) => wlanProfiles.map(({ id }) => id);
 
-/** What tells a WLAN from the router's others, also after it was renamed. */
+/** What tells a WLAN from the router's others, even after it was renamed. */
 export const profilesOf = (wlan: Wlan) => getWlanProfileIds(wlan).sort().join();
 
 export interface WlansDto {

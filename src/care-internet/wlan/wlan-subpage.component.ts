@@ -62,7 +62,7 @@ export class WlanSubpageComponent {
   protected readonly CardState = CardState;
   protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
-  /** By these a WLAN keeps its cards, and what is typed in them, also when another one comes or goes. */
+  /** These identify a WLAN: it keeps its cards, and what is typed in them, even when another one comes or goes. */
   protected readonly profilesOf = profilesOf;
   protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly vcn = injectVcn();
@@ -78,7 +78,7 @@ export class WlanSubpageComponent {
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
-  /** Who was refused elsewhere may come back from the phone's settings, and be at home. */
+  /** Asked again when the customer is back: perhaps from the phone's settings, where he has joined the home network. */
   protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
     this.devices.checkHomeNetworkConnection(accountNumber).pipe(
       map(({ userInHomeNetwork }) => userInHomeNetwork),

@@ -64,7 +64,7 @@ export class AddMailComponent {
     });
   }
 
-  /** Another one is typed: what is known, or about to be answered, is about the one before. */
+  /** Another address is typed: what is known, or about to be answered, is about the one before. */
   protected forgetAddress(): void {
     this.showMailUnavailableError.set(false);
     this.walk.close();

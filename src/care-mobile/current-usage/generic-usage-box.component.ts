@@ -50,7 +50,7 @@ import { FreeUnitArea } from '../usage/usage';
       margin-bottom: calc(-1 * var(--space-2));
     }
 
-    /* The footer keeps its distance also when only screen readers find something in it. */
+    /* The footer keeps its distance even when only screen readers find something in it. */
     .without-footnotes {
       padding-bottom: calc(var(--inset) - var(--space-4));
     }

@@ -123,7 +123,7 @@ export class PostpaidMobileHubComponent {
     return this.allWidgetShowableDataAvailable() && this.hasNothingToShow(widget) && !this.isLate(widget);
   }
 
-  /** The others stand already, so its place stays as it is, also when there is nothing to show in it. */
+  /** The others stand already, so its place stays as it is, even when there is nothing to show in it. */
   protected placeOf(widget: MobileHubWidget): string {
     if (!this.isLate(widget)) return '';
     return this.hasNothingToShow(widget) ? 'late vacant' : 'late';

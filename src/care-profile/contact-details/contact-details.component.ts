@@ -168,7 +168,7 @@ export class ContactDetailsComponent {
     this.walk.goTo(CardState.PROCESS_ERROR);
   }
 
-  /** Says whether the code was accepted. The store hears of it also when the customer has left. */
+  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
   private save({ contactTypeToUpdate, contactDataToUpdate }: ContactChange, code: string): Observable<boolean> {
     const { vcn, integrationId } = this.customer();
     if (!vcn || !integrationId) throw new Error('The customer has no contact record');

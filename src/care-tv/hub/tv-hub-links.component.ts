@@ -45,7 +45,7 @@ interface Ways {
   hasYouthProtectionPage: boolean;
 }
 
-/** The subpages of TV, and its pages in the portals. A subpage that is not released for the customer is the portal's. */
+/** The subpages of TV, and its pages in the portals. A subpage that isn't released for the customer is the portal's. */
 @Component({
   selector: 'care-tv-hub-links',
   imports: [LinkComponent],
@@ -162,7 +162,7 @@ export class TvHubLinksComponent {
     }).pipe(take(1));
   }
 
-  /** While the toggle is active only those on its list have the page, and nobody without an account number is. */
+  /** While the toggle is active, only the accounts on its list have the page; a customer without one is on no list. */
   private isSubpageWhitelisted(toggle: FeatureToggle): Observable<boolean> {
     return this.customerStoreService.selectCustomerBavnOrUndefined().pipe(
       take(1),

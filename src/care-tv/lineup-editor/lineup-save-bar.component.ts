@@ -54,7 +54,7 @@ export class LineupSaveBarComponent {
     return computed(() => states.includes(this.state()));
   }
 
-  /** From the button that goes with its face. */
+  /** The button that had the focus is gone once the bar has changed. */
   private catchFocus(): void {
     this.host.focus({ preventScroll: true });
   }

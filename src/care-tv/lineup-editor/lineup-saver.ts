@@ -63,7 +63,7 @@ export class LineupSaver {
     );
   }
 
-  /** It is created once. Later drafts wait for its id, and are sent also when the customer has left by then. */
+  /** It is created once. Later drafts wait for its id, and are sent even when the customer has left by then. */
   private saveNewLineUp(draft: LineupDraft): Observable<Lineup> {
     if (this.creation) {
       const { channelIds } = draft;

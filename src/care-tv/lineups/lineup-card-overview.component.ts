@@ -39,7 +39,7 @@ const PREVIEW_LENGTH = 3;
 export class LineupCardOverviewComponent {
   readonly lineup = input.required<Lineup>();
   readonly accountNumber = input.required<string>();
-  /** From a step that has just gone. */
+  /** The step that had the focus has just gone. */
   readonly takesFocus = input(false);
   readonly manageButtonClicked = output<void>();
 

@@ -128,7 +128,7 @@ export class LineupCardComponent {
     this.walk.goTo(CardState.PROCESS_CHECK);
   }
 
-  /** Who leaves without closing the message must not find the line-up again. */
+  /** A customer who leaves without closing the message must not find the line-up again. */
   private confirmDeletionOnLeaving(): void {
     if (this.destroyRef.destroyed) this.confirmDeletion();
     else this.destroyRef.onDestroy(() => this.confirmDeletion());

@@ -5,7 +5,7 @@ import { ReindeerComponent } from './reindeer.component';
 import { injectSeasonEvent } from './season-event';
 import { SeasonEventType } from './season-event-type';
 
-/** Who drew the reindeer, and the page that shows the artwork. */
+/** The artist who drew the reindeer, and the page that shows the artwork. */
 const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   factory: () => ({ artist: 'Tarvelo Design', url: 'https://design.tarvelo.example/tobbo' }),
 });

@@ -60,7 +60,7 @@ export class VoxiloGreetingCardComponent {
     this.focusFirstParagraph();
   }
 
-  /** Only on the customer's own steps: four cards that took the focus as they load would scroll the page to the last. */
+  /** Only on the customer's own steps: four cards that took the focus as they load would scroll to the last one. */
   private focusFirstParagraph(): void {
     this.focusAfterRender(this.firstParagraph);
   }

@@ -91,7 +91,7 @@ export class VoxiloMessageBoxComponent {
       });
   }
 
-  /** Each play tells it until the back end has taken it. */
+  /** Sent with each play until the back end has taken it. */
   protected markMessageAsRead(): void {
     if (this.storedState() !== VoxiloMessageState.NEW) return;
     this.messageState.set(VoxiloMessageState.READ);

@@ -154,7 +154,7 @@ export class VoxiloMessagesComponent {
     });
   }
 
-  /** A row that goes takes the focus with it. Who works without a mouse goes on from the lists. */
+  /** A row that goes takes the focus with it. Keyboard users carry on from the lists. */
   private catchFocus(): void {
     this.hasLostRow.set(false);
     if (this.document.activeElement === this.document.body)

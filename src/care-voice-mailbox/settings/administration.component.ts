@@ -67,7 +67,7 @@ export class VoxiloAdministrationComponent {
     this.voxiloNavigationService.returnToOverview();
   }
 
-  /** Gives the number of mailboxes left. The removal holds also when the list fails or lags behind. */
+  /** Gives the number of mailboxes left. The removal holds even when the list fails or lags behind. */
   private reloadVoxiloes(removed: string): Observable<number> {
     this.productStoreService.updateVoxiloProducts();
     this.voxiloStoreService.loadVoxilo();

@@ -70,8 +70,8 @@ export class CardComponent {
   }
 
   /**
-   * After a long step, the short one that follows can stand above the visible page. Whoever has scrolled away from the
-   * card stays where he is.
+   * After a long step, the short one that follows can stand above the visible page. A customer who has scrolled away
+   * from the card stays where he is.
    */
   private keepInSight(): void {
     const injector = inject(Injector);
@@ -90,7 +90,7 @@ export class CardComponent {
     });
   }
 
-  /** With a new state the button just pressed is gone. Who works without a mouse goes on from the same card. */
+  /** With a new state the button just pressed is gone. Keyboard users carry on from the same card. */
   private keepFocusInBody(): void {
     const injector = inject(Injector);
 

@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, combineLatest, Observable, of, switchMap, take } from 'rxjs';
 import { injectIsMinimalLoading } from './minimal-loading';
 
-/** Who the customer is and how to reach them, for a dashboard. It leads to the profile. No page places it. */
+/** The customer's name and contact details, for a dashboard. It leads to the profile. No page places it. */
 @Component({
   selector: 'care-my-data',
   imports: [CARD_KIT, CardTileSkeletonComponent, CarePhoneNumberFormattedPipe, HubLinkDirective, TranslatePipe],
@@ -65,7 +65,7 @@ export class MyDataComponent {
       });
   };
 
-  /** Answers once, also when nothing could be recorded. */
+  /** Answers once, even when nothing could be recorded. */
   private recordVisit(): Observable<unknown> {
     const customer = this.customer();
     if (!customer) return of(null);

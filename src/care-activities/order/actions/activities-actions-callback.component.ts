@@ -23,7 +23,7 @@ enum CallbackState {
   LOADING = 'LOADING',
 }
 
-/** Answers a question about an order with a call, if somebody is there for its topic, or else with the feedback form. */
+/** Answers a question about an order with a call, if somebody is there for its topic, else with the feedback form. */
 @Component({
   selector: 'care-activities-actions-callback',
   imports: [
@@ -75,7 +75,7 @@ export class ActivitiesActionsCallbackComponent {
 
   protected readonly showModal = signal(false);
   protected readonly isLoading = signal(false);
-  /** It outlasts a closing of the dialog: the outcome of a request is there when that opens again. */
+  /** It outlasts the dialog: the outcome of a request is there when the customer opens that again. */
   protected readonly currentState = signal(CallbackState.DEFAULT);
   protected readonly form = new FormGroup({
     numberToCall: new FormControl<PhoneNumberModel | null>(null, swissMobilePhoneNumberValidator()),

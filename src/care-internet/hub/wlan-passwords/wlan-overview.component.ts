@@ -68,14 +68,14 @@ export class WlanOverviewComponent {
   }
 
   protected hideWlanPasswords(event?: Event): void {
-    // The card around the button would fetch them again.
+    // A tap that reached the card around the button would fetch them again.
     event?.stopPropagation();
     this.wlanKeys.set(undefined);
     this.flip.back();
     this.focusAfterRender(this.firstParagraph);
   }
 
-  /** All of a tile takes taps, unless it waits or shows its error. */
+  /** The whole tile can be tapped, unless it waits or shows its error. */
   protected tapFlipCard(): void {
     if (!this.asTile() || this.walk.state() !== CardState.DEFAULT) return;
 

@@ -53,7 +53,7 @@ export class SpeedRecommendationsComponent {
   readonly accountNumber = input.required<string>();
   /** Only for the log. */
   readonly aboName = input<string>();
-  /** Once for each line; NONE also when its data cannot be had. */
+  /** Once for each line. NONE can also mean that its data could not be had. */
   readonly recommendationComputed = output<InternetSpeedRecommendation>();
 
   private readonly surveys = inject(SpeedSurveyService);

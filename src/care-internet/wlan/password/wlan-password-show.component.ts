@@ -57,7 +57,7 @@ export class WlanPasswordShowComponent {
   protected readonly tracker = injectWlanTracker('tile-wlan-password', this.parentTrackingLocation);
   protected readonly isWhitelistedQrCode = injectIsWhitelistedQrCode();
 
-  /** Its load only waits for a change from an earlier visit, which would outdate the password. */
+  /** The load fetches nothing: it waits for a change from an earlier visit, which would outdate the password. */
   protected readonly walk = cardWalk({
     subject: () => wlanSubject(this.accountNumber(), this.wlan()),
     load: () => of(undefined),

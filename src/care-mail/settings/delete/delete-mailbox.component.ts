@@ -35,7 +35,7 @@ import { MailboxUsageService } from './mailbox-usage.service';
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();
   readonly trackingCategory = input.required<string>();
-  /** The card waits for the next entry, also for one that fails. */
+  /** The card waits for the next entry, even for one that fails. */
   readonly onLastMailboxDeleted = output<void>();
   readonly onLoadErrorClosed = output<void>();
 

@@ -138,7 +138,7 @@ export class ContractTransferComponent {
       .pipe(map((items) => required(items, 'The products could not be loaded').filter(isTransferable)));
   }
 
-  /** Says whether the code was accepted. The store hears of it also when the customer has left. */
+  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
   private saveDonorEmail(email: string, code: string): Observable<boolean> {
     const { vcn, integrationId } = this.customer() ?? {};
     if (!vcn || !integrationId) throw new Error('The customer has no contact record');
