@@ -71,8 +71,6 @@ export class ActivitiesComponent {
   /** A reload, or the end of the page: nobody waits for the requests under way any more. */
   private readonly abandoned = new Subject<void>();
 
-  protected readonly ActivityStatus = ActivityStatus;
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('ACTIVITIES');
 
   protected readonly srIntegrationId = toSignal(
@@ -83,7 +81,7 @@ export class ActivitiesComponent {
   );
 
   /** Of the main list: the open activities, or the documents. */
-  protected readonly currentStatus = signal(ComponentStatus.LOADING);
+  protected readonly currentStatus = signal<ComponentStatus>('LOADING');
   protected readonly openActivities = signal<Activity[]>([]);
   protected readonly documentActivities = signal<Activity[] | undefined>(undefined);
   protected readonly completedActivities = signal<Activity[]>([]);

@@ -79,7 +79,6 @@ export class ActivitiesGroupComponent {
   private readonly destroyRef = inject(DestroyRef);
   private pendingScroll?: Subscription;
 
-  protected readonly ActivityStatus = ActivityStatus;
   protected readonly isDeletedActivity = isDeletedActivity;
   protected readonly loading = createLoadingStatusModel();
   protected readonly failure = createErrorStatusModel();

@@ -13,10 +13,11 @@ export interface Wlan {
   wlanProfiles: WlanProfile[];
 }
 
-export enum WlanStatus {
-  ON = 'ON',
-  OFF = 'OFF',
-}
+export const WlanStatus = {
+  ON: 'ON',
+  OFF: 'OFF',
+} as const;
+export type WlanStatus = (typeof WlanStatus)[keyof typeof WlanStatus];
 
 /** A WLAN on one frequency band. */
 interface WlanProfile {

@@ -14,7 +14,7 @@ export function addMailHost(
 ) {
   const t = injectTexts('MAIL.ADD_MAIL');
   const walk = mailCardWalk(item, CardState.DEFAULT);
-  const currentStep = signal(AddMailStep.OVERVIEW);
+  const currentStep = signal<AddMailStep>('OVERVIEW');
   const newMailAddress = signal('');
   const httpErrorResponse = signal<HttpErrorResponse | undefined>(undefined);
 

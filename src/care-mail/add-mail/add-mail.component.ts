@@ -44,9 +44,8 @@ export class AddMailComponent {
   private readonly walk = cardWalk({ subject: this.accountNumber });
   private password = '';
 
-  protected readonly AddMailStep = AddMailStep;
   protected readonly isLoading = this.walk.isBusy;
-  protected readonly currentStep = this.walk.ownStep(AddMailStep.MAIL);
+  protected readonly currentStep = this.walk.ownStep<AddMailStep>('MAIL');
   protected readonly showMailUnavailableError = signal(false);
   protected readonly mail = signal('');
 

@@ -86,7 +86,6 @@ export class PostpaidMobileHubComponent {
   private readonly isPermittedService = inject(IsPermittedService);
   private readonly trackingService = inject(TrackingService);
 
-  protected readonly MobileHubWidget = MobileHubWidget;
   protected readonly t = injectTexts('HUB');
   /** A line that was just resumed says so first. */
   protected readonly isSuspended = keepCard(

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import {
-  AgentIconType,
   BundleModel,
   CustomerStoreService,
   DashboardUrlFactoryService,
@@ -71,7 +70,6 @@ export class TvHubLinksComponent {
   private readonly tracker = injectTracker('hub-navigation', 'tv-hub');
   private readonly detailsAnswered = toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean));
 
-  protected readonly AgentIconType = AgentIconType;
   protected readonly t = injectTexts('TV_HUB.LINKS');
   protected readonly ways = sideAnswer(this.bundle, (bundle) => this.findWays(bundle));
   protected readonly outboundLinks = computed(() => {

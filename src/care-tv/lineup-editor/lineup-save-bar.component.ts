@@ -31,7 +31,6 @@ export class LineupSaveBarComponent {
 
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly LineupEditState = LineupEditState;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
   protected readonly state = linkedSignal(this.detailsState);
 

@@ -16,13 +16,7 @@ const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   imports: [ReindeerComponent, TrackerDirective, TrackingDirective, TranslatePipe],
   template: `
     @if (showTobbo()) {
-      <div
-        [qoxTracker]="tracker"
-        qoxTracking
-        trackingMode="view"
-        trackingAction="view"
-        [trackingLabel]="trackingLabel()"
-      >
+      <div [qoxTracker]="tracker" qoxTracking trackingMode="view" [trackingLabel]="trackingLabel()">
         <vyn-menu-flyout direction="top-left" [displayChangeCallback]="trackOpening">
           <vyn-menu-flyout-toggle qoxTracking trackingAction="click" [trackingLabel]="trackingLabel()">
             <care-reindeer [subpage]="subpage()" />

@@ -43,7 +43,6 @@ export class CardComponent {
   /** Agents may look, but not order. */
   readonly controlsDisabled = computed(() => this.agentView() === CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS);
 
-  protected readonly CardState = CardState;
   protected readonly hasContent = computed(() => CONTENT_STATES.includes(this.state()));
   protected readonly hasButtons = computed(() => this.hasContent() && this.state() !== CardState.DISABLED);
   protected readonly isBusy = computed(() => BUSY_STATES.includes(this.state()));
@@ -142,8 +141,8 @@ export class CardComponent {
   }
 }
 
-const CONTENT_STATES = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
-const BUSY_STATES = [CardState.INITIAL_LOADING, CardState.SPINNER];
+const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
+const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
 
 const isControl = (target: EventTarget): target is Element =>
   target instanceof Element && target.matches('a, button, [role="button"]');

@@ -11,9 +11,8 @@ import {
   sideAnswer,
   TechSupportUrlFactoryService,
 } from '@care-core';
+import { CARD_KIT } from '@care-ui';
 import {
-  AriaCardLocation,
-  CARD_KIT,
   CardState,
   injectTracker,
   LoggingHttpService,
@@ -80,7 +79,6 @@ export class SpeedRecommendationsComponent {
     ),
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.RECOMMENDATION');
   protected readonly currentState = computed(() => (this.choice() ? CardState.DEFAULT : CardState.INITIAL_LOADING));
   protected readonly card = computed(() => {

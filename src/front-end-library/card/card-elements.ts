@@ -1,3 +1,5 @@
+import { AriaSetFocusOnInitDirective } from '../attention/aria-set-focus-on-init.directive';
+import { CardSpotLightDirective } from '../attention/card-spot-light.directive';
 import { TrackerDirective } from '../tracking/tracker';
 import { TrackingDirective } from '../tracking/tracking.directive';
 import { CardAgentInfoComponent } from './card-agent-info.component';
@@ -11,8 +13,8 @@ import { CardProcessStateComponent } from './card-process-state.component';
 import { CardTitleComponent } from './card-title.component';
 import { CardComponent } from './card.component';
 
-/** All elements of a card, for components that use many of them. */
-export const CARD_KIT = [
+/** All that the library has for the template of a card. The features take theirs from `CARD_KIT`, which holds more. */
+export const CARD_ELEMENTS = [
   CardComponent,
   CardTitleComponent,
   CardButtonComponent,
@@ -23,6 +25,8 @@ export const CARD_KIT = [
   CardProcessStateComponent,
   CardProcessErrorComponent,
   CardErrorComponent,
+  AriaSetFocusOnInitDirective,
+  CardSpotLightDirective,
   TrackerDirective,
   TrackingDirective,
 ] as const;
