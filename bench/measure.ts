@@ -17,7 +17,7 @@ declare global {
   var hasContent: boolean | undefined;
 }
 
-/** In milliseconds: a page that has asked for nothing for this long waits. */
+/** In milliseconds: a page that has sent no request for this long is waiting. */
 const quietTime = 200;
 const patience = 60_000;
 

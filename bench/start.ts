@@ -16,7 +16,7 @@ const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,
   options: { rounds: { type: 'string' }, chains: { type: 'boolean' } },
 });
-/** A verdict takes more: single times differ by half. */
+/** Single times differ by half, so a page with a limit takes more rounds. */
 const roundsOf = ({ limit }: BenchPage) => Number(options.rounds ?? (limit ? 31 : 9));
 const chosen = pages.filter(({ name }) => !names.length || names.some((piece) => name.includes(piece)));
 if (!pages.every((page) => roundsOf(page) >= 1)) throw new Error('--rounds takes a number, at least 1');

@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception';
 
 export const pair = (label: string, value: string | string[]) => ({ label, value });
 
-/** The app asks whether the customer may do this. Nothing shall change. */
+/** The app only asks whether the customer may do this: nothing may change. */
 export const isPermissionCheck = (c: Context) => c.req.query('checkPermissionOnly') === 'true';
 
 /** Ends the request with status 404: `find(id) ?? notFound(…)`. */

@@ -10,7 +10,7 @@ interface Rule {
   answer?: unknown;
   /** In milliseconds. */
   delay?: number;
-  /** The rule ends after so many requests. */
+  /** The rule ends after this many requests. */
   times?: number;
 }
 

@@ -9,7 +9,7 @@ import { remember } from './state.ts';
 
 export interface Customer {
   number: string;
-  /** Account number of the first home, also of somebody without a home. */
+  /** Account number of the first home. Somebody without a home has one too. */
   account: string;
   salutation: string;
   givenName: string;
@@ -94,7 +94,7 @@ export const homePlans = {
   'Quadra SME office': { productId: '5-2B7WE', code: 'QH_SME' },
 };
 
-/** A number without data of its own is customer 100. */
+/** A number without data of its own gets those of customer 100. */
 export const customerOf = (number = '') => customer(Object.hasOwn(customers, number) ? number : '100');
 
 export const customerOfAccount = (account = '') =>
@@ -143,7 +143,7 @@ type CustomerDifference = Pick<Customer, 'salutation' | 'givenName' | 'familyNam
   Partial<Omit<Customer, 'lines' | 'homes'>> & {
     lines?: LineDifference[];
     homes?: HomeDifference[];
-    /** The lines are billed on so many profiles in turn. */
+    /** How many profiles the lines are billed on, in turn. */
     lineProfiles?: number;
   };
 type LineDifference = Partial<Omit<Line, 'sims'>> & { sims?: Partial<Sim>[] };

@@ -1,6 +1,6 @@
 import { addDays, lightFormat } from 'date-fns';
 
-/** So many days from today, as "2030-01-31". Answers are dated with it when they are asked for, so none grows old. */
+/** The day this many days from today, as "2030-01-31". Answers are dated when they are asked for, so none grows old. */
 export const day = (offset: number, pattern = 'yyyy-MM-dd') => lightFormat(addDays(new Date(), offset), pattern);
 
 /** The same as a customer reads it. */

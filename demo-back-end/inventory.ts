@@ -36,7 +36,7 @@ export const inventory = (customer: Customer): Entry[] =>
     (entry) => ({ ...withCharacteristics(entry), assets: (entry.assets ?? []).map(withCharacteristics) }),
   );
 
-/** The app counts on the list, also when it is empty. */
+/** The app counts on the list, even when it is empty. */
 const withCharacteristics = (entry: Entry): Entry => ({
   ...entry,
   characteristics: [...(entry.characteristics ?? []), ...(furtherCharacteristics[entry.id] ?? [])],

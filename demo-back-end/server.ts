@@ -45,7 +45,7 @@ if (existsSync(builtApp)) {
   // As on the phone, the app lives below /www/; every other address belongs to the operator.
   server.get('/', (c) => c.redirect('/www/'));
   server.get('/www/*', serveStatic({ root: builtApp, rewriteRequestPath: (path) => path.slice('/www'.length) }));
-  // What is no file and has no dot is a page, unless it lies among the assets.
+  // Any other address without a dot is a page of the app, unless it lies among the assets.
   server.get('/www/:page{(?!assets/)[^.]*}', serveStatic({ root: builtApp, path: 'index.html' }));
 }
 
@@ -65,7 +65,7 @@ if (import.meta.main) {
   const port = Number(process.env['DEMO_PORT'] ?? 4300);
   // An idle connection stays open: one that is closed just as the next request sets out would fail that request.
   const serverOptions = { keepAliveTimeout: 0 };
-  // Whoever reaches it may order it about, so only this machine does.
+  // Anybody who reaches it controls it, so only this machine can reach it.
   const listener = serve({ fetch: server.fetch, hostname: '127.0.0.1', port, serverOptions }, ({ address, port }) =>
     console.log(`Demo back end: http://${address}:${port}`),
   );

@@ -109,10 +109,10 @@ function isPermitted(widget: string, vcn?: string): boolean {
   return vcn !== '150';
 }
 
-/** While it is on only those on its list see the app's own page, which has no content yet. Nobody is. */
+/** While it is on, only those on its list see the app's own page, which has no content yet. Here nobody is on it. */
 const youthProtection = 'DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS';
 
-/** A toggle, or with a customer or account number the whitelist of that name. */
+/** Whether the toggle is on or, with a customer or account number, whether that is on the toggle's whitelist. */
 function isOn(toggle: string, vcn?: string, bavn?: string): boolean {
   if (!vcn && !bavn) return ['FEATURE_NGPREPAID_ORDER', 'XGS_PON_SIDEGRADE', youthProtection].includes(toggle);
   if (toggle === youthProtection) return false;

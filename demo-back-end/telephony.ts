@@ -149,7 +149,7 @@ const createForwardings = (targetIfBusy?: string): Forwarding[] => [
   { type: 'UNAVAILABLE', active: false },
 ];
 
-/** In no order. */
+/** In no particular order. */
 const createCalls = (): Call[] => [
   { targetPhoneNumber: '41313334455', dateTime: `${day(-2)}T19:02:00`, status: 'RECEIVED' },
   { targetPhoneNumber: '41791112233', dateTime: `${day(-1)}T09:15:00`, status: 'MISSED' },

@@ -91,7 +91,7 @@
     document.dispatchEvent(new Event(event));
   }
 
-  /** Whoever comes next finds nothing of the last customer but the language. */
+  /** The next customer finds nothing of the last one but the language. */
   function changeCustomer(customer) {
     const language = sessionStorage.getItem('language') ?? '';
     sessionStorage.clear();

@@ -77,7 +77,7 @@ export const test = base.extend<Fixtures, { server: string }>({
   ],
 });
 
-/** What only passes by, such as a fade or a list that is closing, counts when it stays. */
+/** A violation counts only if it stays: a fade or a list that is closing causes some in passing. */
 export async function expectAccessible(page: Page): Promise<void> {
   const violations = await findViolations(page);
   if (violations.length) await expect.poll(() => findViolations(page)).toEqual([]);
@@ -99,7 +99,7 @@ async function endAnimations(page: Page): Promise<void> {
   });
 }
 
-/** Fills up with each "METHOD /path?query" that the page sends from now on and that holds the piece. */
+/** Collects each "METHOD /path?query" with this piece that the page sends from now on. */
 export function watchRequests(page: Page, piece: string | RegExp): string[] {
   const sent: string[] = [];
   page.on('request', (request) => {

@@ -11,7 +11,7 @@ async function choose(page: Page, number: string): Promise<void> {
   await press(page, 'Weiter');
 }
 
-/** The form takes the shown text over with the next key. Unlike a customer, a test can type faster than the page draws. */
+/** The form takes over the shown text with the next key, but a test can type faster than the page draws. */
 async function typeOn(
   field: Locator,
   { typed, shown, last }: Record<'typed' | 'shown' | 'last', string>,

@@ -67,7 +67,7 @@ function findGrowth(before: Record<string, number>, after: Record<string, number
   return grown.map((kind) => `${kind}: from ${before[kind]} to ${after[kind]}`);
 }
 
-/** Runs in the page, which is quick and leaves no element in the hands of the test. No address: stay. */
+/** Runs in the page, which is quick and leaves no element in the hands of the test. An empty address means: stay. */
 async function walk(stops: Stop[]): Promise<void> {
   // The state of a TV box takes seconds: the tour leaves while it is being asked for.
   const loadingCard = 'qox-card[data-state="INITIAL_LOADING"]:not(care-tv-status *)';

@@ -160,7 +160,7 @@ function keepPageLoaded(page: Page): Promise<void> {
   });
 }
 
-/** Ends when the page before has gone. */
+/** Ends when the previous page has gone. */
 async function visit(page: Page, address: string): Promise<void> {
   await goTo(page, '/app-settings/imprint');
   await page.locator('kiv-imprint').waitFor();

@@ -60,7 +60,7 @@ export async function findInMemory(page: Page, pattern: RegExp): Promise<string[
   return found;
 }
 
-/** What the browser keeps is not the app's, and a selector remembers its last answer only to compare it with the next. */
+/** What the browser keeps isn't the app's; a selector remembers its last answer only to compare it with the next. */
 function isOfTheApp(heap: Heap, node: number): boolean {
   const isOfBrowser = ['code', 'native', 'synthetic', 'object shape'].includes(heap.typeOf(node));
   const isSelector = heap.typeOf(node) === 'closure' && heap.has(node, 'projector');

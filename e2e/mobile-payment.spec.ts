@@ -12,7 +12,7 @@ test('ends a paid subscription and withdraws an authorisation', async ({ page, o
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).click();
   await expect(card('News & Sport+')).toContainText('Ihr Auftrag wurde gespeichert.');
 
-  // Who leaves while the order runs finds it carried out on his return.
+  // A customer who leaves while the order runs finds it carried out on his return.
   await setRules({ request: 'DELETE ', delay: 1500 });
   await page.getByRole('button', { name: 'Freigabe widerrufen' }).click();
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).click();

@@ -12,8 +12,8 @@ import {
 import { expect, test } from './app.ts';
 
 /**
- * Raw kilobytes, at most 3 % above the heaviest page of each kind. Every page that is loaded on first use is found in the
- * build and weighed: none has to be listed.
+ * Raw kilobytes, at most 3 % above the heaviest page of each kind. Every page that is loaded on first use is found in
+ * the build and weighed: none has to be listed.
  */
 const budgets = {
   // All scripts from the start on, texts included.

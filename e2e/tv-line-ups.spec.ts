@@ -36,7 +36,7 @@ async function centreOf(locator: Locator): Promise<{ x: number; y: number }> {
   });
 }
 
-/** In one place, where another row may have come meanwhile. */
+/** Taps twice in one place, even if another row has come there meanwhile. */
 async function doubleTap(page: Page, locator: Locator): Promise<void> {
   const { x, y } = await centreOf(locator);
   for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x, y);

@@ -1,6 +1,6 @@
 /**
- * Writes the list of passwords that are guessed first, in lower case: what our other rules let pass of the leaked ones
- * in @zxcvbn-ts/language-common (MIT), completed by favourite words of the country with an ending.
+ * Writes the list of passwords that are guessed first, in lower case: the leaked ones in @zxcvbn-ts/language-common
+ * (MIT) that our other rules would let pass, and favourite words of the country with an ending.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -11,7 +11,7 @@ export const notifications = new Hono()
   )
   .get('/v2/notifications/proactive-hints', (c) => c.json(hints[customerOf(c.req.query('vcn')).number] ?? []));
 
-/** Those that lead to the activities tell of one that stands there. */
+/** A notification that leads to the activities tells of one that is listed there. */
 function notificationsOf(customer: string) {
   const all: Partial<Record<string, object[]>> = {
     '100': [
@@ -29,7 +29,7 @@ function notificationsOf(customer: string) {
 }
 
 interface Details {
-  /** From today until it is done. */
+  /** Days from today until it is done. */
   days?: number;
   /** In place of the words for the status. */
   text?: string;

@@ -36,7 +36,7 @@ function ordinary(say: Say, line: Line) {
   return [area('SWITZERLAND', switzerland(say), month(say, atHome)), area('ZONE_A', europe(say), month(say, inEurope))];
 }
 
-/** The zones come in no order. */
+/** The zones come in no particular order. */
 function nearlyGone(say: Say) {
   const fairUse = {
     id: 'fair-use',

@@ -41,7 +41,7 @@ interface Greeting {
   allowVoxiloMessage?: boolean;
 }
 
-/** These end each other. The international greeting stands alone. */
+/** Only one of these is active at a time. The international greeting is independent of them. */
 const MAIN_TYPES = ['DEFAULT', 'PRIMARY', 'SECONDARY'];
 
 function change(number: string, type: string, changes: Greeting): void {

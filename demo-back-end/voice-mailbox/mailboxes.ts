@@ -26,7 +26,7 @@ export function mailboxOf(number: string) {
   );
 }
 
-/** Like `remember`, for what hangs on a mailbox. A number that is none gives 404. */
+/** Like `remember`, for what belongs to a mailbox. A number without a mailbox gives 404. */
 export function rememberOfMailbox<T>(create: (number: string) => T): (number: string) => T {
   const recordOf = remember(create);
   return (number) => recordOf(mailboxOf(number).number);

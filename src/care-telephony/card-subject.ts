@@ -1,4 +1,4 @@
 type Setting = 'barring' | 'calls' | 'filter' | 'forwardings' | 'outgoing number';
 
-/** What a card is about. Each setting of a number is one by itself: who changes it makes nobody wait for the others. */
+/** What a card is about. Each setting of a number is a subject of its own: a change of one holds up no other. */
 export const subjectOf = (setting: Setting, phoneNumber: string) => `${setting} ${phoneNumber}`;

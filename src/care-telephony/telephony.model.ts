@@ -22,12 +22,13 @@ export const REVIREVIDI_FIELDS = {
 
 export const getStateForType = (state: ReviRevidiState, type: ReviRevidiType) => state[REVIREVIDI_FIELDS[type]];
 
-export enum CallForwardingType {
-  Busy = 'BUSY',
-  NoAnswer = 'NO_ANSWER',
-  Unavailable = 'UNAVAILABLE',
-  Unconditional = 'UNCONDITIONAL',
-}
+export const CallForwardingType = {
+  Busy: 'BUSY',
+  NoAnswer: 'NO_ANSWER',
+  Unavailable: 'UNAVAILABLE',
+  Unconditional: 'UNCONDITIONAL',
+} as const;
+export type CallForwardingType = (typeof CallForwardingType)[keyof typeof CallForwardingType];
 
 export interface CallForwarding {
   type: CallForwardingType;

@@ -66,7 +66,7 @@ export class TvStatusService {
   }
 }
 
-/** Each read ends the one before it. Null when none passes. */
+/** Each read cancels the one before it. Null when no answer passes the test. */
 function pollUntil<Answer>(test: (answer: Answer) => boolean, read: Observable<Answer>): Observable<Answer | null> {
   return timer(FIRST_READ_MS, BETWEEN_READS_MS).pipe(
     take(MOST_READS),

@@ -6,6 +6,7 @@ export * from './card-error/card-error.component';
 export * from './card-error/step-up-box.component';
 export * from './cards/agent-info.component';
 export * from './cards/button-card.component';
+export * from './cards/card-kit';
 export * from './cards/link-card.component';
 export * from './cards/start-card.component';
 export * from './disclosure/accordion.component';

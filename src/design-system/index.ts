@@ -1,3 +1,3 @@
-export * from './vyn/form/Select';
-export * from './vyn/menu/MenuFlyout';
+export * from './vyn/form/select';
+export * from './vyn/menu/menu-flyout';
 export * from './date-picker/date-picker';

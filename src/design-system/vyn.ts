@@ -1,6 +1,6 @@
 /** The widgets' script, for pages without the framework. The app does not load it. */
 import * as library from './vyn/index';
-import * as utils from './vyn/Utils';
+import * as utils from './vyn/utils';
 
 const VERSION = '2.5.0';
 

@@ -16,7 +16,7 @@ export function requestsTo(piece: string): TestRequest[] {
   return backEnd().match(holds(piece));
 }
 
-/** Answers a request, or the one that `requestTo` finds, and gives what was sent. A number is the status of a failure. */
+/** Answers a request, or the one that `requestTo` finds, and gives what was sent. A number is a failure's status. */
 export function answer(asked: TestRequest | string, body: object | string | number) {
   const open = typeof asked === 'string' ? requestTo(asked) : asked;
   if (typeof body === 'number') open.flush(...failure(body));

@@ -9,7 +9,7 @@ import { TrackingService } from './tracking/tracking.service';
 
 export * from './back-end.testing';
 
-/** A back end that the test answers for, analytics that it can read, and the library's English with the given tables. */
+/** A back end that the test answers for, analytics that it reads, and the library's English with the given tables. */
 export const provideCardSurroundings = (...tables: TranslationObject[]) => [
   provideHttpClient(),
   provideHttpClientTesting(),

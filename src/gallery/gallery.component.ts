@@ -4,7 +4,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { sections } from './sections';
 
-/** Every building block in its states, for the eye and for the browser tests: all sections, or the one in the address. */
+/** Every building block in its states, for the eye and the browser tests: all sections, or the one in the address. */
 @Component({
   selector: 'care-gallery',
   imports: [NgComponentOutlet, RouterLink],

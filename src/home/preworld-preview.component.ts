@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FeedbackComponent } from './shop/feedback.component';
 import { ShopfinderComponent } from './shop/shopfinder.component';
 
-/** Tells who isn't logged in what the home page is for. */
+/** Tells visitors who aren't logged in what the home page is for. */
 @Component({
   selector: 'kiv-preworld-preview',
   imports: [FeedbackComponent, LoginBoxComponent, ShopfinderComponent, TranslatePipe],

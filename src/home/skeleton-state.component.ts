@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 
-/** Stands where a card with a picture and three lines comes. */
+/** Holds the place of a card with a picture and three lines until that comes. */
 @Component({
   selector: 'kiv-skeleton-state',
   template: `

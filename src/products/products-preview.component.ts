@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { LoginBoxComponent } from '@app-shell';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Tells who isn't logged in what the products page is for. */
+/** Tells visitors who aren't logged in what the products page is for. */
 @Component({
   selector: 'kiv-products-preview',
   imports: [LoginBoxComponent, TranslatePipe],

@@ -64,8 +64,8 @@ export class ProductsComponent {
   });
 
   /**
-   * What lies below the mobile lines is drawn a frame later, so that they show sooner. Whoever comes back to the page
-   * gets it as a whole and finds the old place in it.
+   * What lies below the mobile lines is drawn a frame later, so that they show sooner. On the way back the page comes
+   * as a whole, so that the customer finds the old place in it.
    */
   protected readonly showsAll = signal(!this.isLoading());
 

@@ -189,5 +189,5 @@ export class AppBootStrapService {
   }
 }
 
-/** Only valid tokens tell that somebody is not. */
+/** Only valid tokens can tell that a customer is not served. */
 const isServed = ({ isValid, isCustomerTypeSupported }: NativeTokenResponse) => !isValid || isCustomerTypeSupported;

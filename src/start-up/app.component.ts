@@ -26,7 +26,7 @@ export class AppComponent {
   private readonly injector = inject(Injector);
   protected readonly navigation = inject(NavigationService);
 
-  /** What led there is gone: who moves by keyboard or listens to the page goes on in the new one. */
+  /** The link that led there is gone: keyboard and screen reader users carry on in the new page. */
   protected focusPage(page: Element | null): void {
     // Any earlier, the focus would have the page laid out while it is still empty.
     afterNextRender({ write: () => page instanceof HTMLElement && takeFocus(page) }, { injector: this.injector });

@@ -48,7 +48,7 @@ export class MainNumberComponent {
   protected readonly isLoading = toSignal(this.productStoreService.isLoading());
   protected readonly hasFailed = toSignal(this.productStoreService.selectGorvProductsError());
 
-  /** A stored choice that can't be read is none: a new one mends it. */
+  /** A stored choice that can't be read counts as none: choosing again mends it. */
   private readonly earlierChoice = toSignal(this.mainNumberService.getMainNumber().pipe(catchError(() => EMPTY)));
   private readonly choice = signal<ItemModel | undefined>(undefined);
   protected readonly mainNumber = computed(() => this.choice() ?? this.earlierChoice());

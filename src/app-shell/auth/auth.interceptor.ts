@@ -4,7 +4,7 @@ import { switchMap } from 'rxjs';
 import { environment } from '../environment/environment';
 import { AuthService } from './auth.service';
 
-/** Only what the back end is asked travels there, together with the tokens. Without valid ones it stays here. */
+/** Sends requests for the back end there, with the tokens. Without valid tokens they never leave the app. */
 export const authInterceptor: HttpInterceptorFn = (request, next) => {
   if (isExternalRequest(request.url)) return next(request);
 

@@ -32,7 +32,7 @@ export class AuthService {
     this.nativeBridge.call(NativeAction.LOGIN);
   }
 
-  /** The page before opens; the guards see that nobody is logged in any more. */
+  /** The previous page opens; its guards see that nobody is logged in any more. */
   logout(): void {
     this.loggedIn.set(false);
     if (!this.navigation.isRoot()) this.navigation.goBack();

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { CanActivateFn, Router } from '@angular/router';
 import { AuthService } from './auth.service';
 
-/** By the first segment of an address: what those see there who are not logged in. */
+/** By the first segment of an address: what visitors see there who are not logged in. */
 const previews = new Map([
   ['products', '/products/preview'],
   ['dashboard', '/products/preview'],

@@ -1,10 +1,11 @@
-export enum ProfileUseCase {
-  CHANGE_CONTACT_DETAILS = 'changeContactDetails',
-  CHANGE_LOGIN_USERNAME = 'changeLoginUsername',
-  MANAGE_BILLING_PROFILE = 'manageBillingProfile',
-  CHANGE_CUSTOMER_INFORMATION = 'changeCustomerInformation',
-  TAKE_OVER = 'takeover',
-}
+export const ProfileUseCase = {
+  CHANGE_CONTACT_DETAILS: 'changeContactDetails',
+  CHANGE_LOGIN_USERNAME: 'changeLoginUsername',
+  MANAGE_BILLING_PROFILE: 'manageBillingProfile',
+  CHANGE_CUSTOMER_INFORMATION: 'changeCustomerInformation',
+  TAKE_OVER: 'takeover',
+} as const;
+export type ProfileUseCase = (typeof ProfileUseCase)[keyof typeof ProfileUseCase];
 
 export enum InternetUseCase {
   VIEW_INTERNET_HUB = 'viewInternetHub',

@@ -9,7 +9,7 @@ export class AppErrorService {
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly errorService = inject(ErrorService);
 
-  /** Failed loads of the user and the customer: at once those that hold now, then each new one. */
+  /** Failed loads of the user and the customer: first those that still hold, then each new one. */
   catchError(): Observable<LoadError> {
     return merge(this.userStoreService.selectUserError(), this.customerStoreService.selectCustomerLoadError());
   }

@@ -35,14 +35,14 @@ export class ErrorComponent {
   );
 
   constructor() {
-    // The next page, also the one behind the phone's back button, waits for the data that is loaded with the user.
+    // The next page, even the one behind the phone's back button, waits for the data that is loaded with the user.
     inject(DestroyRef).onDestroy(() => {
       if (this.authService.isLoggedIn()) this.userStoreService.loadUser();
     });
   }
 
   protected tryAgain(): void {
-    // Nobody is known before the start: it runs again.
+    // Nobody counts as logged in until the start has succeeded: it runs again.
     if (!this.authService.isLoggedIn()) return void this.navigationService.goToUrl('/');
 
     this.navigationService.getPageId().subscribe((pageId) => void this.navigationService.goToPage(pageId));

@@ -49,7 +49,7 @@ export class NavComponent {
       .map(({ key, state }) => ({ text: this.getText(key), state })),
   );
 
-  /** The first title of a root page stands there at once. */
+  /** The first title of a root page doesn't slide in. */
   protected readonly slidesIn = computed(() => this.titles().length > 1 || !this.navigation.isRoot());
 
   private readonly samples = viewChild<ElementRef<HTMLElement>>('samples');
@@ -72,7 +72,7 @@ export class NavComponent {
     });
   }
 
-  /** On their way the titles themselves have no fixed width. */
+  /** Measures samples, because the titles themselves have no fixed width while they move. */
   protected measure(): void {
     const samples = this.samples()?.nativeElement.children;
     if (!samples) return;
@@ -81,7 +81,7 @@ export class NavComponent {
     this.widths.set({ window: window.innerWidth, title, titleBefore, word });
   }
 
-  /** The address may name any key, also that of a whole group of texts. */
+  /** The address may name any key, even that of a whole group of texts. */
   private getText(key: string): string {
     const text: unknown = this.translate.instant(key);
     return typeof text === 'string' ? text : key;

@@ -11,7 +11,7 @@ import { NativeAction } from './native-action';
     ngDevMode && !environment.production ? new MockNativeBridgeService() : new NativeBridgeService(),
 })
 export class NativeBridgeService {
-  /** The action is sent at once, also when nobody wants the answer. Who wants it subscribes right away. */
+  /** The action is sent at once, even when nobody wants the answer. To get the answer, subscribe right away. */
   call(action: NativeAction, args?: unknown[]): Observable<string | null> {
     const answers = new Subject<string | null>();
     window.nativeBridge.exec(

@@ -48,7 +48,7 @@ export class NativeTokenResponse {
     return this.answer.status === NativeTokenStatus.NONE;
   }
 
-  /** Who has expired tokens counts as logged in. */
+  /** A customer with expired tokens counts as logged in. */
   get isLoggedIn(): boolean {
     return this.answer.status !== NativeTokenStatus.LOGGED_OUT;
   }

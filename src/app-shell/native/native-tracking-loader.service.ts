@@ -16,7 +16,7 @@ export const trackingConfiguration: TrackingConfiguration = {
   enable: environment.production,
 };
 
-/** Widgets of others track through `ZYB.datalayer`. In this app the native tracker stands there, and no script loads. */
+/** Widgets of others track through `ZYB.datalayer`. Here that is the native tracker, and no script loads. */
 @Injectable({ providedIn: 'root' })
 export class NativeTrackingLoaderService extends UtagScriptLoaderService {
   constructor() {

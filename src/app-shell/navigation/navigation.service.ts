@@ -79,7 +79,7 @@ export class NavigationService {
     );
   }
 
-  /** When the app was opened at the address of a page, that page comes first, else the one that the native app wants. */
+  /** If the app was opened at the address of a page, that page comes first, else the one that the native app wants. */
   async startNavigation(pageId: PageId): Promise<boolean> {
     const address = this.router.navigated ? undefined : this.getAddressOfPage();
     if (!address) return this.openStartPage(pageId);
@@ -185,7 +185,10 @@ export class NavigationService {
     return this.goTo(pageId, extras);
   }
 
-  /** Without user or customer no page has anything to show. Each page looks anew: it may have overtaken the error page. */
+  /**
+   * Without user or customer no page has anything to show, so the error page opens. Each page checks anew: its own
+   * opening may have called off that of the error page.
+   */
   private watchErrors(): void {
     this.errorWatch ??= this.pageOpened
       .pipe(switchMap(() => (this.isError() ? EMPTY : this.appErrors.catchError())))

@@ -57,7 +57,7 @@ export class PageHistoryService {
     return navigation ? this.getPagesBehind(navigation).length + 1 - this.depth() : 0;
   }
 
-  /** Leaves a page whose subject is gone. Where the way came through the path, it is gone back with all between. */
+  /** Leaves a page whose subject is gone for `path`: back in the history, if the customer came through it. */
   returnTo(path: string): void {
     const steps = this.pages().findIndex((page) => page.path === path);
     if (steps > 0) this.location.historyGo(-steps);

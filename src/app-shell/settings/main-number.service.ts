@@ -10,8 +10,8 @@ export class MainNumberService {
   private readonly lines = inject(ProductStoreService).selectUnwrappedMobileSubscriptions();
 
   /**
-   * The setting only says which line; what that line is today, the inventory knows. One that is missing there counts as
-   * not chosen and may be back with the next load. Who has a single line need not choose it.
+   * The setting only says which line was chosen; the inventory knows what that line is today. A line that is missing
+   * there counts as not chosen, and may be back with the next load. A customer's only line needs no choice.
    */
   getMainNumber(): Observable<ItemModel | null> {
     return this.settings.getItem(mainNumberSetting).pipe(

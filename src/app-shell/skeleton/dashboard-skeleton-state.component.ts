@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** Stands where a section of the home or products page comes, and takes the same place. */
+/** Holds the place of a section of the home or products page until that comes. */
 @Component({
   selector: 'kiv-dashboard-skeleton-state',
   template: `

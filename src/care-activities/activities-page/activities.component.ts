@@ -71,8 +71,6 @@ export class ActivitiesComponent {
   /** A reload, or the end of the page: nobody waits for the requests under way any more. */
   private readonly abandoned = new Subject<void>();
 
-  protected readonly ActivityStatus = ActivityStatus;
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('ACTIVITIES');
 
   protected readonly srIntegrationId = toSignal(
@@ -83,7 +81,7 @@ export class ActivitiesComponent {
   );
 
   /** Of the main list: the open activities, or the documents. */
-  protected readonly currentStatus = signal(ComponentStatus.LOADING);
+  protected readonly currentStatus = signal<ComponentStatus>('LOADING');
   protected readonly openActivities = signal<Activity[]>([]);
   protected readonly documentActivities = signal<Activity[] | undefined>(undefined);
   protected readonly completedActivities = signal<Activity[]>([]);
@@ -143,7 +141,7 @@ export class ActivitiesComponent {
     else this.loadActivities();
   }
 
-  /** Behind the lists, unless they have failed. Documents don't change. */
+  /** The lists stay on the screen meanwhile, unless they have failed. Documents don't change. */
   private renew(): void {
     this.areListsOld.set(false);
     if (this.currentStatus() === ComponentStatus.ERROR) {
@@ -157,7 +155,7 @@ export class ActivitiesComponent {
     }
   }
 
-  /** The newest page comes above those that the customer has loaded; the next one begins where it did. */
+  /** The newest page goes above those that the customer has loaded; the next one still begins where it did. */
   private renewCompletedActivities({ activities, nextCursor }: ActivitiesResponse): void {
     const before = this.completedActivities();
     const older = before.filter((activity) => !activities.some((newer) => isSameActivity(activity, newer)));
@@ -206,7 +204,7 @@ export class ActivitiesComponent {
     });
   }
 
-  /** The last page takes the button away that asked for it. Who works without a mouse goes on from the first new row. */
+  /** The last page removes the button that asked for it. Keyboard users carry on from the first new row. */
   private keepFocus({ integrationId }: Activity): void {
     const button = this.loadOthers()?.nativeElement;
     if (this.hasOthers() || !button || this.document.activeElement !== button) return;

@@ -7,7 +7,6 @@ import { ActivitiesLeadComponent } from '../lead/activities-lead.component';
 import { ActivitiesOrderComponent } from '../order/activities-order.component';
 import { ActivitiesRepairComponent } from '../repair/activities-repair.component';
 import { ActivityDetailModel } from './activities-details.service';
-import { ActivityDetailType } from './activity-detail-type';
 
 /** The view that fits a loaded detail, and the layout that all of them share. */
 @Component({
@@ -31,6 +30,4 @@ export class ActivityDetailComponent {
   readonly status = input.required<ActivityStatus>();
   readonly portInSignature = input(false);
   readonly deleteActivity = output<string>();
-
-  protected readonly ActivityDetailType = ActivityDetailType;
 }

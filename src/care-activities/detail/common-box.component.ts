@@ -1,11 +1,11 @@
-import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 
-export enum CommonBoxType {
-  DEFAULT = '',
-  HORIZON = 'box--horizon',
-  OPEN = 'box--open',
-  HORIZON_OPEN = 'box--horizon box--open',
-}
+const CLASSES = {
+  DEFAULT: '',
+  HORIZON: 'box--horizon',
+  OPEN: 'box--open',
+  HORIZON_OPEN: 'box--horizon box--open',
+};
 
 /** A framed or light grey box with an icon. Unless it takes the full width, it lines up with the values of the rows. */
 @Component({
@@ -18,11 +18,13 @@ export enum CommonBoxType {
   `,
   styleUrl: './common-box.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '[class]': 'boxType()', '[class.value-column]': '!fullWidth()' },
+  host: { '[class]': 'classes()', '[class.value-column]': '!fullWidth()' },
 })
 export class CommonBoxComponent {
   readonly iconClass = input('icon-information-circle');
   readonly showIcon = input(true, { transform: booleanAttribute });
-  readonly boxType = input(CommonBoxType.DEFAULT);
+  readonly boxType = input<keyof typeof CLASSES>('DEFAULT');
   readonly fullWidth = input(false, { transform: booleanAttribute });
+
+  protected readonly classes = computed(() => CLASSES[this.boxType()]);
 }

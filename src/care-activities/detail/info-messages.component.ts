@@ -1,12 +1,12 @@
 import { Component, input } from '@angular/core';
-import { CommonBoxComponent, CommonBoxType } from './common-box.component';
+import { CommonBoxComponent } from './common-box.component';
 
 @Component({
   selector: 'care-activities-info-messages',
   imports: [CommonBoxComponent],
   template: `
     @for (message of infoMessages(); track $index) {
-      <care-activities-common-box fullWidth [boxType]="$first ? CommonBoxType.HORIZON_OPEN : CommonBoxType.HORIZON">
+      <care-activities-common-box fullWidth [boxType]="$first ? 'HORIZON_OPEN' : 'HORIZON'">
         <div [innerHTML]="message"></div>
       </care-activities-common-box>
     }
@@ -16,6 +16,4 @@ import { CommonBoxComponent, CommonBoxType } from './common-box.component';
 export class InfoMessagesComponent {
   /** Markup, which the framework cleans. */
   readonly infoMessages = input<string[]>();
-
-  protected readonly CommonBoxType = CommonBoxType;
 }

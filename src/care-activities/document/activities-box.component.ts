@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { CareDatePipe } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
+import { CommonBoxComponent } from '../detail/common-box.component';
 import { ActivitiesBoxCommunicationComponent } from './activities-box-communication.component';
 import { ActivitiesBoxSmsComponent } from './activities-box-sms.component';
 import { ActivityDocument, isSms } from './activity-document';
@@ -18,12 +18,7 @@ import { ActivityDocument, isSms } from './activity-document';
   ],
   template: `
     @let sent = document();
-    <care-activities-common-box
-      class="box--icon-from-md"
-      fullWidth
-      [boxType]="CommonBoxType.HORIZON"
-      [iconClass]="sent.icon"
-    >
+    <care-activities-common-box class="box--icon-from-md" fullWidth boxType="HORIZON" [iconClass]="sent.icon">
       <p>
         {{ sent.documentDate | careDate }} <strong>{{ sent.subject }}</strong>
         @if (sent.sentTo) {
@@ -47,6 +42,5 @@ import { ActivityDocument, isSms } from './activity-document';
 export class ActivitiesBoxComponent {
   readonly document = input.required<ActivityDocument>();
 
-  protected readonly CommonBoxType = CommonBoxType;
   protected readonly isSms = isSms;
 }

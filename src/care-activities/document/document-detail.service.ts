@@ -5,7 +5,7 @@ import { ActivityDetailType } from '../detail/activity-detail-type';
 import { ActivityDocument, buildDocumentModel, WireDocument } from './activity-document';
 
 export interface DocumentDetailModel {
-  type: ActivityDetailType.DOCUMENT_DETAIL | ActivityDetailType.MESSAGE_DETAIL;
+  type: 'document-detail' | 'message-detail';
   documentMetaData: ActivityDocument;
 }
 

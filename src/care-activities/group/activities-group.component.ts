@@ -79,7 +79,6 @@ export class ActivitiesGroupComponent {
   private readonly destroyRef = inject(DestroyRef);
   private pendingScroll?: Subscription;
 
-  protected readonly ActivityStatus = ActivityStatus;
   protected readonly isDeletedActivity = isDeletedActivity;
   protected readonly loading = createLoadingStatusModel();
   protected readonly failure = createErrorStatusModel();
@@ -88,7 +87,7 @@ export class ActivitiesGroupComponent {
   protected readonly statusClass = computed(() => getStyleForStatus(this.activityStatus()));
 
   private readonly expandedActivity = signal<Activity | undefined>(undefined);
-  /** By record, so that what a reload brings stands as it comes. */
+  /** The records themselves, not their ids: what a reload brings is shown as it comes. */
   private readonly deletedLeads = signal<Activity[]>([]);
 
   protected readonly rows = computed(() =>

@@ -22,7 +22,7 @@ const icons: Record<ActivityType, string> = {
 /** None for a type that the app doesn't know. */
 export const getNotificationIcon = (type: ActivityType): string | undefined => icons[type];
 
-const blueStatuses = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS, ActivityStatus.COMPLETED];
+const blueStatuses: ActivityStatus[] = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS, ActivityStatus.COMPLETED];
 
 export const getStyleForStatus = (status: ActivityStatus) =>
   blueStatuses.includes(status) ? 'status__blue' : undefined;

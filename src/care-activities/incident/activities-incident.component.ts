@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { ActivityStatus, ActivityType } from '@care-core';
-import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
+import { CommonBoxComponent } from '../detail/common-box.component';
 import { IncidentDetailModel } from './incident-detail.service';
 import { IncidentNumberRegistrationComponent } from './incident-number-registration.component';
 
@@ -16,7 +16,6 @@ export class ActivitiesIncidentComponent {
   readonly srIntegrationId = input.required<string>();
   readonly activityType = input.required<ActivityType>();
 
-  protected readonly CommonBoxType = CommonBoxType;
   protected readonly isStatusOpen = computed(() => this.status() === ActivityStatus.OPEN);
   protected readonly isStatusCompleted = computed(() => this.status() === ActivityStatus.COMPLETED);
   protected readonly isOutageIncidentActivity = computed(() => this.activityType() === ActivityType.INCIDENT_OUTAGE);

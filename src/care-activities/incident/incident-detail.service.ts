@@ -6,7 +6,7 @@ import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WirePair } from '../detail/wire-pair';
 
 export interface IncidentDetailModel {
-  type: ActivityDetailType.INCIDENT_DETAIL;
+  type: 'incident-detail';
   description?: string;
   additionalInfo?: WirePair[];
   workaround?: Workaround;

@@ -12,16 +12,17 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 
-enum IncidentNotificationState {
-  NOT_SUBSCRIBED = 'NOT_SUBSCRIBED',
-  SUBSCRIBED = 'SUBSCRIBED',
-  SUBSCRIBED_SUCCESS = 'SUBSCRIBED_SUCCESS',
-  SUBSCRIBED_ERROR = 'SUBSCRIBED_ERROR',
-  UNSUBSCRIBED_SUCCESS = 'UNSUBSCRIBED_SUCCESS',
-  UNSUBSCRIBED_ERROR = 'UNSUBSCRIBED_ERROR',
-  NOT_AUTHORIZED = 'NOT_AUTHORIZED',
-  CONFLICT = 'CONFLICT',
-}
+const IncidentNotificationState = {
+  NOT_SUBSCRIBED: 'NOT_SUBSCRIBED',
+  SUBSCRIBED: 'SUBSCRIBED',
+  SUBSCRIBED_SUCCESS: 'SUBSCRIBED_SUCCESS',
+  SUBSCRIBED_ERROR: 'SUBSCRIBED_ERROR',
+  UNSUBSCRIBED_SUCCESS: 'UNSUBSCRIBED_SUCCESS',
+  UNSUBSCRIBED_ERROR: 'UNSUBSCRIBED_ERROR',
+  NOT_AUTHORIZED: 'NOT_AUTHORIZED',
+  CONFLICT: 'CONFLICT',
+} as const;
+type IncidentNotificationState = (typeof IncidentNotificationState)[keyof typeof IncidentNotificationState];
 
 const State = IncidentNotificationState;
 
@@ -55,7 +56,6 @@ export class IncidentNumberRegistrationComponent {
   private readonly navigationService = inject(NavigationService);
   private readonly walk = cardWalk({ subject: this.srIntegrationId });
 
-  protected readonly State = State;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('ACTIVITIES.INCIDENT');
   protected readonly phoneNumberInputErrorMessages = new Map([

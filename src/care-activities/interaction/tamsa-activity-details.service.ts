@@ -6,7 +6,7 @@ import { WirePair } from '../detail/wire-pair';
 
 /** An entry of the operator's interaction system. */
 export interface TamsaActivityDetailModel {
-  type: ActivityDetailType.TAMSA_DETAIL;
+  type: 'tamsa-detail';
   creationTimestamp?: string;
   accessNumber?: string;
   /** A text key. */

@@ -2,7 +2,7 @@ import { Component, computed, input, output } from '@angular/core';
 import { CareDatePipe } from '@care-core';
 import { escapeMarkup } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CommonBoxComponent, CommonBoxType } from '../detail/common-box.component';
+import { CommonBoxComponent } from '../detail/common-box.component';
 import { LabelValueComponent } from '../detail/label-value.component';
 import { injectTexts } from '../texts/texts';
 import { LeadDeleteComponent } from './lead-delete.component';
@@ -18,7 +18,6 @@ export class ActivitiesLeadComponent {
   readonly integrationId = input.required<string>();
   readonly deleteActivity = output<string>();
 
-  protected readonly CommonBoxType = CommonBoxType;
   protected readonly t = injectTexts('ACTIVITIES');
 
   protected readonly isShopLead = computed(() => this.activityDetailModel().leadType === LeadType.SHOP);

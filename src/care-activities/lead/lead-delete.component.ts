@@ -8,12 +8,13 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { LeadDetailService } from './lead-detail.service';
 
-enum LeadDeleteState {
-  OPEN = 'OPEN',
-  CONFIRM = 'CONFIRM',
-  SUCCESS = 'SUCCESS',
-  ERROR = 'ERROR',
-}
+const LeadDeleteState = {
+  OPEN: 'OPEN',
+  CONFIRM: 'CONFIRM',
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+} as const;
+type LeadDeleteState = (typeof LeadDeleteState)[keyof typeof LeadDeleteState];
 
 /** Deletes a lead after a question. Its loader covers the whole lead, until that is taken away. */
 @Component({
@@ -42,10 +43,9 @@ export class LeadDeleteComponent {
   private readonly leadDetailService = inject(LeadDetailService);
   private readonly destroyRef = inject(DestroyRef);
 
-  protected readonly LeadDeleteState = LeadDeleteState;
   protected readonly t = injectTexts('ACTIVITIES.LEAD');
   protected readonly walk = cardWalk({ subject: this.integrationId });
-  protected readonly leadDeleteState = this.walk.ownStep(LeadDeleteState.OPEN);
+  protected readonly leadDeleteState = this.walk.ownStep<LeadDeleteState>('OPEN');
 
   constructor() {
     keepFocus(this.leadDeleteState);

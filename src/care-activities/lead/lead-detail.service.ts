@@ -5,7 +5,7 @@ import { ActivityDetailType } from '../detail/activity-detail-type';
 
 /** A sale that is not made yet: an appointment in a shop, a call to come or an interrupted purchase. */
 export interface LeadDetailModel {
-  type: ActivityDetailType.LEAD_DETAIL;
+  type: 'lead-detail';
   creationTimestamp?: string;
   expirationTimestamp?: string;
   /** A text key. */

@@ -13,7 +13,7 @@ interface ActivitiesExpandedStatus {
   orderConfirmation?: boolean;
 }
 
-/** The topmost step that can be opened. A request for details counts also where it is not shown. */
+/** The topmost step that can be opened. A request for details counts even where it is not shown. */
 export function getLastActivityStep(order: OrderDetailModel): ActivitiesExpandedStatus {
   const generic = order.genericSteps?.find(({ genericStepHeader }) => genericStepHeader.expandable);
   if (generic) return { genericSteps: order.genericSteps?.map((step) => step === generic) };

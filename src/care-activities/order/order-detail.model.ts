@@ -1,10 +1,9 @@
-import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WireListPair, WirePair } from '../detail/wire-pair';
 import { ActivityDocument } from '../document/activity-document';
 
 /** An order as a list of steps. Texts and amounts are the back end's, as it sends them. */
 export interface OrderDetailModel {
-  type: ActivityDetailType.ORDER_DETAIL;
+  type: 'order-detail';
   orderConfirmation: OrderConfirmation;
   deviceDeliveries?: DeviceDelivery[];
   activityActions?: ActivityActions;

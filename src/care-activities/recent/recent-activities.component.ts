@@ -2,8 +2,8 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/co
 import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { ActivitiesService, ActivityStatus, CareDatePipe, MINIMAL_LOADING_TIME } from '@care-core';
-import { CardTileSkeletonComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardTileSkeletonComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, map, timer } from 'rxjs';
 
@@ -12,7 +12,7 @@ const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivitySta
 /** For a dashboard: the newest three activities or, on narrow screens, a tile that leads to them. No page places it. */
 @Component({
   selector: 'care-recent-activities',
-  imports: [CARD_KIT, CardTileSkeletonComponent, CareCardErrorComponent, CareDatePipe, RouterLink, TranslatePipe],
+  imports: [CARD_KIT, CardTileSkeletonComponent, CareDatePipe, RouterLink, TranslatePipe],
   templateUrl: './recent-activities.component.html',
   styles: `
     :host {
@@ -45,7 +45,6 @@ export class RecentActivitiesComponent {
     initialValue: true,
   });
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly tracker = injectTracker('dashboard', 'my-activites');
   protected readonly walk = cardWalk({
     subject: () => 'recent-activities',

@@ -5,7 +5,7 @@ import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WireListPair, WirePair } from '../detail/wire-pair';
 
 export interface RepairDetailModel {
-  type: ActivityDetailType.REPAIR_DETAIL;
+  type: 'repair-detail';
   orderNumber?: WirePair;
   orderDate?: WirePair;
   replacementDevices: WireListPair | null;

@@ -1,12 +1,13 @@
 import { ActivityDetailsTemplate } from './activity-details-template';
 import { ActivityType } from './activity-type';
 
-export enum ActivityStatus {
-  OPEN = 'Open',
-  COMPLETED = 'Completed',
-  INPROGRESS = 'In Progress',
-  EMPTY = 'Empty',
-}
+export const ActivityStatus = {
+  OPEN: 'Open',
+  COMPLETED: 'Completed',
+  INPROGRESS: 'In Progress',
+  EMPTY: 'Empty',
+} as const;
+export type ActivityStatus = (typeof ActivityStatus)[keyof typeof ActivityStatus];
 
 /** An order, an incident or a document, as the lists show it. */
 export interface Activity {

@@ -19,7 +19,7 @@ export interface AddBundleUrlResult {
   dravAddBundleUrl?: string;
 }
 
-/** Addresses of the web tool that changes and adds bundles. Each stream answers once; a failure means "not eligible". */
+/** Addresses of the web tool that changes and adds bundles. Each one answers once; a failure means "not eligible". */
 @Injectable({ providedIn: 'root' })
 export class BundleConfiguratorService {
   private readonly http = inject(HttpClient);

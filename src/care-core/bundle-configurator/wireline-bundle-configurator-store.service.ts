@@ -9,7 +9,7 @@ import {
   lazyLoadModifyBundleUrl,
 } from './wireline-bundle-configurator.store';
 
-/** The addresses of the bundle configurator, asked for once. Each stream answers once, with nothing when not eligible. */
+/** The addresses of the bundle configurator, asked for once. Each one answers once, with nothing when not eligible. */
 @Injectable({ providedIn: 'root' })
 export class WirelineBundleConfiguratorStoreService {
   private readonly store = inject(Store);

@@ -8,9 +8,9 @@ import { HubNavigationService } from '../urls/hub-navigation.service';
 export class LinkTaps extends Subject<void> {}
 
 /**
- * Opens an address that is asked for only after the tap. Who opens several links this way names them: a further tap on
- * the same link does nothing meanwhile, one on another link counts instead. Nothing opens when the address fails or the
- * component is gone by then.
+ * Opens an address that is asked for only after the tap. A component with several such links names them: until the
+ * address is there, another tap on the same link does nothing, and a tap on another link counts instead. Nothing opens
+ * when the address fails or the component is gone by then.
  */
 export function injectLateLink(): (address: Observable<string>, link?: string) => void {
   const hubNavigationService = inject(HubNavigationService);

@@ -1,5 +1,6 @@
 /** What of a customer's contact details was changed. */
-export enum CustomerUpdateFieldType {
-  MAIL = 'MAIL',
-  PHONE_NUMBER = 'PHONE_NUMBER',
-}
+export const CustomerUpdateFieldType = {
+  MAIL: 'MAIL',
+  PHONE_NUMBER: 'PHONE_NUMBER',
+} as const;
+export type CustomerUpdateFieldType = (typeof CustomerUpdateFieldType)[keyof typeof CustomerUpdateFieldType];

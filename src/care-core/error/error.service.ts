@@ -22,7 +22,7 @@ export class ErrorService {
   private systemError?: ErrorModel;
 
   constructor() {
-    // Whoever leaves the error page loads the user again, and everything else with it.
+    // Leaving the error page loads the user again, and everything else with it.
     inject(Actions)
       .pipe(ofType(loadUser, loggedOut), takeUntilDestroyed())
       .subscribe(() => (this.systemError = undefined));

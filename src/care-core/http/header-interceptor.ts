@@ -68,7 +68,7 @@ function getCustomerHeaders(url: string): Observable<Headers> {
   );
 }
 
-/** After a log-out nobody answers any more, and the next customer must not send what the last one asked. */
+/** A log-out ends the wait: the next customer must not send what the last one asked. */
 function waitFor(headers: Observable<Headers>, url: string): Observable<Headers> {
   return headers.pipe(
     take(1),

@@ -9,7 +9,7 @@ interface BreakpointChange {
   breakpoint: Breakpoint;
 }
 
-/** The breakpoint of the page's grid. It follows the window, also when the customer turns the device. */
+/** The breakpoint of the page's grid. It follows the window, even when the customer turns the device. */
 @Injectable({ providedIn: 'root' })
 export class ResponsiveService {
   private readonly breakpoint$: Observable<Breakpoint> = inject(BreakpointObserver)

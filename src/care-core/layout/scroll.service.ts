@@ -5,7 +5,7 @@ import { getPageElement } from './page-element';
 import { prefersReducedMotion } from './reduced-motion';
 
 export enum ScrollSpeed {
-  /** Milliseconds from here to there. */
+  /** How long a scroll takes, in milliseconds. */
   Speed_400 = 400,
 }
 

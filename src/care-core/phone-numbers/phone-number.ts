@@ -78,7 +78,7 @@ export function createPhoneNumberFromCountryCodeAndNationalNumber(
   return createPhoneNumberModel(typed.startsWith('+') ? typed : countryCode + typed);
 }
 
-/** What a field that may stay empty holds while it is. */
+/** The value of an optional field while it is empty. */
 export function createPhoneNumberModelValidEmpty(): PhoneNumberModel {
   return { ...noPhoneNumber, isValidEmpty: true };
 }
@@ -94,7 +94,7 @@ export function toApiNumber(text: string): string {
   return required(createPhoneNumberModel(text).apiFormat, 'The line has no valid phone number');
 }
 
-/** The same where any other text shall pass as it is. */
+/** The same, but any other text passes as it is. */
 export function toApiNumberIfValid(text: string): string {
   return createPhoneNumberModel(text).apiFormat ?? text;
 }

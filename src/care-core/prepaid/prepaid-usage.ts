@@ -1,6 +1,6 @@
 type Quantity = number | string;
 
-/** A package of a prepaid line. With `hasWarning`, a text that the back end left out is the key of a note that says so. */
+/** A package of a prepaid line. With `hasWarning`, a missing text is the key of a note that says so. */
 export interface PrepaidFreeunitGroup {
   hasWarning: boolean;
   riloLink?: string;

@@ -18,8 +18,8 @@ import {
 } from './products.store';
 
 /**
- * The customer's products. Most streams wait until the first load has ended, then follow each change,
- * also while a later load runs.
+ * The customer's products. Most streams wait until the first load has ended, then follow each change, even while a
+ * later load runs.
  */
 @Injectable({ providedIn: 'root' })
 export class ProductStoreService {
@@ -61,7 +61,7 @@ export class ProductStoreService {
     this.store.dispatch(loadCustomer());
   }
 
-  /** Every mobile line, also those that a stacked tile stands for. */
+  /** Every mobile line, including those that a stacked tile stands for. */
   selectUnwrappedMobileSubscriptions(): Observable<ItemModel[] | undefined> {
     return this.selectLoaded(productsFeature.selectMobiles);
   }

@@ -4,7 +4,7 @@ import { findMobileAsset } from './mobile-items';
 import { isBarred } from './product-item';
 import { ProductType } from './product-type';
 
-/** So many lines of one kind still have a tile each. */
+/** Up to this many lines of one kind have a tile each. */
 const MOBILE_STACK_THRESHOLD = 4;
 
 const stacks = {
@@ -63,7 +63,7 @@ export function createStackedMobileTile(
   };
 }
 
-/** Speaks for a single line; with several the customer has to look inside. */
+/** Shows the state of a single blocked or suspended line; with several the customer has to look inside. */
 function getStatusForStackedTile(numBlocked: number, numSuspended: number): Pick<ItemModel, 'status' | 'statusIcon'> {
   if (numBlocked + numSuspended !== 1) return { status: '', statusIcon: '' };
   return numBlocked

@@ -50,7 +50,7 @@ interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField exte
   keyOf?: (query: NoInfer<Query>) => string;
   /** An entry keeps its data while it loads again. */
   keepsData?: boolean;
-  /** Whoever asks for a failed entry starts a new load. */
+  /** Asking for a failed entry starts a new load. */
   retriesFailed?: boolean;
 }
 
@@ -58,7 +58,7 @@ export type KeyedEntry<Data, KeyField extends string, DataField extends string> 
   Record<DataField, Data | null> & { loading: boolean; error: LoadError | null };
 
 interface KeyedState<Entry> extends EntityState<Entry> {
-  /** By key: when the load began that brought what is stored. Who asks for an entry without it waits for a new load. */
+  /** By key: when the load of the stored data began. Missing when the entry has to load before it is shown again. */
   loadedAt: Partial<Record<string, number>>;
 }
 
@@ -123,10 +123,10 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   const selectLoadedEntry = (key: string) =>
     createSelector(selectEntry(key), (entry) => (entry && !entry.loading ? entry : null));
 
-  /** Failed loads leave no data. Other errors that a slice keeps beside its data are none of theirs. */
+  /** A failed load leaves no data. An error beside data is something else that the slice keeps there. */
   const hasFailed = (entry: Entry | undefined) => !!entry?.error && entry[fields.data] === null;
 
-  /** Whether what is stored is nothing to show to somebody who asks now. */
+  /** Whether nothing is stored that could be shown to somebody who asks now. */
   function needsLoad({ entities, loadedAt }: State, key: string): boolean {
     const entry = entities[key];
     return !entry?.loading && (!loadedAt[key] || (!!options.retriesFailed && hasFailed(entry)));
@@ -159,7 +159,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       map(() => load(query)),
     );
 
-    /** Without a loader. A failure leaves what is there. */
+    /** Shows no loader, and a failure leaves what is there. */
     const fetchBehind = (renewal: Query & Timed): Observable<Action> =>
       stored.pipe(
         take(1),
@@ -233,7 +233,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       request: (query: Query): void => store.dispatch(request(query) as Action),
       reload: (query: Query): void => store.dispatch(load(query) as Action),
 
-      /** Asks for the entry and gives it whenever a load has ended, also a failed one. It stays new while it shows. */
+      /** Asks for the entry and gives it whenever a load has ended, even a failed one. It stays new while it shows. */
       entry(query: Query, again = false): Observable<Entry> {
         const key = keyOf(query);
         const state = stateNow();

@@ -8,7 +8,7 @@ import { RouterEntry, routerSlice } from './router.store';
 export class RouterStoreService {
   private readonly slice = routerSlice.connect();
 
-  /** Emits whenever a load has ended, also a failed one. */
+  /** Emits whenever a load has ended, even a failed one. */
   getRouter(accountNumber: string): Observable<RouterEntry> {
     return this.slice.entry({ accountNumber });
   }

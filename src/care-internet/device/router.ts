@@ -44,14 +44,15 @@ export enum RouterDeviceType {
   OTHER = 'OTHER',
 }
 
-export enum DeviceFamily {
+export const DeviceFamily = {
   /** The home router, the only one whose settings the app changes. */
-  ROUTELIA = 'ROUTELIA_FAMILY',
-  DUNMIRA_BUSINESS = 'DUNMIRA_BUSINESS_FAMILY',
-  DUNMIRA_GRANDE = 'DUNMIRA_GRANDE_FAMILY',
-  NETOPIA = 'NETOPIA_FAMILY',
-  OTHER = 'OTHER',
-}
+  ROUTELIA: 'ROUTELIA_FAMILY',
+  DUNMIRA_BUSINESS: 'DUNMIRA_BUSINESS_FAMILY',
+  DUNMIRA_GRANDE: 'DUNMIRA_GRANDE_FAMILY',
+  NETOPIA: 'NETOPIA_FAMILY',
+  OTHER: 'OTHER',
+} as const;
+export type DeviceFamily = (typeof DeviceFamily)[keyof typeof DeviceFamily];
 
 /** The back end sends the members' names. */
 export enum RouterFeature {

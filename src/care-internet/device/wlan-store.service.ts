@@ -20,7 +20,7 @@ export class WlanStoreService {
   private readonly recorded = wlanSlice.connect();
   private readonly live = wlanLiveDataSlice.connect();
 
-  /** Asks the router only where it was read before. Emits whenever a load has ended, also a failed one. */
+  /** Asks the router only where it was read before. Emits whenever a load has ended, even a failed one. */
   getWlans(accountNumber: string, again = false): Observable<WlanEntry> {
     const bestEntry = this.store.select(selectLoadedWlanLiveDataEntry(accountNumber)).pipe(
       map((live) => !!live?.wlans),

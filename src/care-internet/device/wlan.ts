@@ -13,10 +13,11 @@ export interface Wlan {
   wlanProfiles: WlanProfile[];
 }
 
-export enum WlanStatus {
-  ON = 'ON',
-  OFF = 'OFF',
-}
+export const WlanStatus = {
+  ON: 'ON',
+  OFF: 'OFF',
+} as const;
+export type WlanStatus = (typeof WlanStatus)[keyof typeof WlanStatus];
 
 /** A WLAN on one frequency band. */
 interface WlanProfile {
@@ -53,7 +54,7 @@ export interface WlanEncryptionChange {
 /** A change names its WLAN by these, never by its name. */
 export const getWlanProfileIds = ({ wlanProfiles }: Wlan) => wlanProfiles.map(({ id }) => id);
 
-/** What tells a WLAN from the router's others, also after it was renamed. */
+/** What tells a WLAN from the router's others, even after it was renamed. */
 export const profilesOf = (wlan: Wlan) => getWlanProfileIds(wlan).sort().join();
 
 export interface WlansDto {

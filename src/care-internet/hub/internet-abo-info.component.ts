@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
-import { injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { RouterDeviceType } from '../device/router';
 import { Speed } from '../line/speed';
 import { injectSpokenSpeed } from '../line/spoken-speed';
@@ -32,7 +32,6 @@ export class InternetAboInfoComponent {
 
   private readonly spoken = injectSpokenSpeed();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.ABO_INFO');
   protected readonly currentCardState = computed(() =>

@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import {
   BundleAdditionalParameters,
   BundleModel,
-  ComponentStatus,
   CustomerStoreService,
   ItemModel,
   sideAnswer,
@@ -69,8 +68,6 @@ export class InternetHubComponent {
 
   private readonly vcn$ = inject(CustomerStoreService).selectCustomerVcn();
 
-  protected readonly ComponentStatus = ComponentStatus;
-  protected readonly DeviceFamily = DeviceFamily;
   protected readonly t = injectTexts('INTERNET_HUB.LINKS');
   protected readonly vcn = toSignal(this.vcn$);
   protected readonly bundleItem = computed(() => this.bundleTitles.getBundleItem(this.bundle()));

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, WirelineInternetDetails } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState, injectTracker } from '@front-end-library';
 import { hasInternetSecurity, INTERNET_SECURITY_OPTION } from '../line/internet-security-option';
 import { injectTexts } from '../texts/texts';
 
@@ -11,7 +11,7 @@ const order = { text: 'FIND_OUT_MORE', hint: 'ORDER_HINT', trackingLabel: 'order
 /** Leads to the security page, in the words of one who has the option or of one who hasn't. */
 @Component({
   selector: 'care-internet-security',
-  imports: [CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  imports: [CARD_KIT],
   templateUrl: './internet-security.component.html',
 })
 export class InternetSecurityComponent {
@@ -23,8 +23,6 @@ export class InternetSecurityComponent {
 
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly CardState = CardState;
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly iconName = INTERNET_SECURITY_OPTION;
   protected readonly iconUrl = 'assets/care-internet/icons/internet-security/Internet Security Icon@1x.svg';

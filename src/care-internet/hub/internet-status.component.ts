@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, output, untracked } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { AdditionalInfo, Outage, OutageType } from '../line/outage';
 import { injectTexts } from '../texts/texts';
 
@@ -13,7 +13,7 @@ const kinds = [
 /** Whether a disruption or a maintenance touches the line. Of several it tells the first. */
 @Component({
   selector: 'care-internet-status',
-  imports: [CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  imports: [CARD_KIT],
   templateUrl: './internet-status.component.html',
   styleUrl: './internet-status.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -25,7 +25,6 @@ export class InternetStatusComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.STATUS');
   protected readonly tracker = injectTracker('tile-internet-status', 'internet-hub');

@@ -8,7 +8,7 @@ import { InternetDetailsEntry, internetDetailsSlice } from './internet-details.s
 export class InternetDetailsStoreService {
   private readonly slice = internetDetailsSlice.connect();
 
-  /** Emits whenever a load has ended, also a failed one. */
+  /** Emits whenever a load has ended, even a failed one. */
   getInternetDetails(accountNumber: string): Observable<InternetDetailsEntry> {
     return this.slice.entry({ accountNumber });
   }

@@ -1,8 +1,8 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { sideAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
-import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, LoaderComponent } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -12,13 +12,7 @@ import { InternetSecurityService } from './internet-security.service';
 /** How many licences are in use. Only the holder of the internet account may manage them. */
 @Component({
   selector: 'care-internet-security-licences',
-  imports: [
-    CARD_KIT,
-    CareCardErrorComponent,
-    InternetSecuritySubscriptionInfoCollapsibleComponent,
-    LoaderComponent,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, InternetSecuritySubscriptionInfoCollapsibleComponent, LoaderComponent, TranslatePipe],
   templateUrl: './internet-security-licences.component.html',
   styles: `
     .licences {
@@ -41,7 +35,6 @@ export class InternetSecurityLicencesComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly selectedAccountNumber = toSignal(inject(UserStoreService).selectUserBavn());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_LICENCES');
   protected readonly trackingLocation = 'tile-internet-security';
   protected readonly tracker = injectTracker(this.trackingLocation, this.trackingCategory);

@@ -1,7 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { WirelineInternetDetails } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet-security-subscription-info-collapsible.component';
@@ -9,10 +9,10 @@ import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet
 /** The offer. It also stands for the page while that loads, and when it has failed. */
 @Component({
   selector: 'care-internet-security-order',
-  imports: [CARD_KIT, CareCardErrorComponent, InternetSecuritySubscriptionInfoCollapsibleComponent, TranslatePipe],
+  imports: [CARD_KIT, InternetSecuritySubscriptionInfoCollapsibleComponent, TranslatePipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="currentState()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       @if (internetDetails()) {
         <div card-content class="stack">
           <p>{{ t('DESCRIPTION') }}</p>
@@ -28,7 +28,6 @@ import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="order"
         [buttonText]="t('ORDER_BUTTON')"
         (onButtonClick)="toWendrixInternetSecurity()"
@@ -45,7 +44,6 @@ export class InternetSecurityOrderComponent {
 
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_ORDER');
   protected readonly trackingLocation = 'tile-internet-security';
   protected readonly tracker = injectTracker(this.trackingLocation, this.trackingCategory);

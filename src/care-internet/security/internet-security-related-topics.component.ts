@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 const TOPICS = [
@@ -13,7 +12,7 @@ const TOPICS = [
 @Component({
   selector: 'care-internet-security-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.SUBPAGE" />`,
+  template: `<care-related-topics [linkList]="linkList()" cardLocation="SUBPAGE" />`,
 })
 export class InternetSecurityRelatedTopicsComponent {
   /** The links wait for it. */
@@ -21,7 +20,6 @@ export class InternetSecurityRelatedTopicsComponent {
 
   private readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly linkList = computed(() => {
     const category = this.trackingCategory();
     if (!category) return [];

@@ -12,7 +12,7 @@ import { InternetSecurityModifyComponent } from './internet-security-modify.comp
 import { InternetSecurityOrderComponent } from './internet-security-order.component';
 import { InternetSecurityRelatedTopicsComponent } from './internet-security-related-topics.component';
 
-/** Internet Security: the offer, or for who has it, licences and subscription. */
+/** Internet Security: the offer, or for customers who have it, licences and subscription. */
 @Component({
   selector: 'care-internet-security-subpage',
   imports: [

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { environment } from '@app-shell';
-import { AriaCardLocation, CARD_KIT, UserAgentService, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { UserAgentService, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** The way to the operator's app that measures the speed on a phone. */
@@ -9,7 +10,7 @@ import { injectTexts } from '../texts/texts';
   imports: [CARD_KIT],
   template: `
     <qox-card doubleHeight>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <div card-content class="stack">
         <div class="app">
           <img src="assets/care-internet/icons/internet-speed/home_app_icon.png" alt="" width="48" height="48" />
@@ -40,7 +41,6 @@ export class HomeAppComponent {
   private readonly userAgent = inject(UserAgentService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.HOME_APP');
 
   protected toHomeApp(): void {

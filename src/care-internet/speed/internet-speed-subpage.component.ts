@@ -1,5 +1,5 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
-import { CareTrackingService, ComponentStatus, sideAnswer } from '@care-core';
+import { CareTrackingService, sideAnswer } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { UserAgentService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -39,7 +39,6 @@ export class InternetSpeedSubpageComponent {
   private readonly details = inject(InternetDetailsStoreService);
   private readonly userAgent = inject(UserAgentService);
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly line = subpageInternetLine();
   protected readonly isDesktop = this.userAgent.isDesktop();
   protected readonly isAndroidOrIos = this.userAgent.isAndroidDevice() || this.userAgent.isIosDevice();

@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** The way to a speed test for computers. */
@@ -9,7 +10,7 @@ import { injectTexts } from '../texts/texts';
   template: `
     <qox-card doubleHeight [qoxTracker]="tracker">
       <div card-title class="spread spread--top">
-        <qox-card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+        <qox-card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
         <vyn-icon icon-name="icon-computer" size="3" />
       </div>
       <div card-content class="stack">
@@ -24,7 +25,6 @@ import { injectTexts } from '../texts/texts';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="to-cnlab"
         [buttonText]="t('CNLAB_BUTTON')"
         (onButtonClick)="toCnlab()"
@@ -42,7 +42,6 @@ import { injectTexts } from '../texts/texts';
 export class InternetSpeedTestComponent {
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.SPEED_TEST');
   protected readonly tracker = injectTracker('tile-internet-speedtest', 'internet-speed');
 

@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { combineLatest, map } from 'rxjs';
 import { InternetBundleService } from '../line/internet-bundle.service';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
@@ -11,7 +11,7 @@ import { getAccessSpeeds, getLineSpeedFigures } from './line-speed-figures';
 /** The speed that the customer can use at the address. */
 @Component({
   selector: 'care-internet-speed',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './internet-speed.component.html',
   styleUrl: './internet-speed.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -24,8 +24,6 @@ export class InternetSpeedComponent {
   private readonly details = inject(InternetDetailsStoreService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_SPEED');
   protected readonly spoken = injectSpokenSpeed();
   protected readonly tracker = injectTracker('tile-your-address', 'internet-speed');

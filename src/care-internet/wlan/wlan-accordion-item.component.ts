@@ -25,13 +25,13 @@ import { WlanStatusComponent } from './wlan-status.component';
 })
 export class WlanAccordionItemComponent {
   readonly wlan = input.required<Wlan>();
-  /** All of the router; this one has the place `index` among them. */
+  /** All WLANs of the router; this one has the place `index` among them. */
   readonly wlans = input.required<Wlan[]>();
   readonly index = input.required<number>();
   readonly accountNumber = input.required<string>();
   readonly router = input<Router>();
   readonly isUserInHomeNetwork = input<boolean>();
-  /** Then a missing status is not on its way any more. */
+  /** If so, a missing status is not on its way any more. */
   readonly hasLiveLoadFailed = input<boolean>();
   readonly wlanInformationOpen = input(false);
 

@@ -1,13 +1,13 @@
 import { afterRenderEffect, Component, computed, ElementRef, input, viewChild } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardWalk } from '@front-end-library';
+import { CARD_KIT, LoaderComponent } from '@care-ui';
+import { CardState, CardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { HomeNetworkErrorComponent } from './home-network-error.component';
 
 /** The frame of the cards that change a WLAN: around their overview or form it shows the wait and the outcome. */
 @Component({
   selector: 'care-wlan-change-card',
-  imports: [CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent, HomeNetworkErrorComponent, LoaderComponent],
+  imports: [CARD_KIT, HomeNetworkErrorComponent, LoaderComponent],
   templateUrl: './wlan-change-card.component.html',
   styles: `
     :host {
@@ -24,7 +24,6 @@ export class WlanChangeCardComponent {
   private readonly card = viewChild.required<unknown, ElementRef<HTMLElement>>('card', { read: ElementRef });
   private readonly view = computed(() => (OUTCOMES.includes(this.walk().state()) ? 'outcome' : this.isEditing()));
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
 
   constructor() {
@@ -44,4 +43,4 @@ export class WlanChangeCardComponent {
   }
 }
 
-const OUTCOMES = [CardState.PROCESS_SUCCESS, CardState.PROCESS_ERROR];
+const OUTCOMES: CardState[] = [CardState.PROCESS_SUCCESS, CardState.PROCESS_ERROR];

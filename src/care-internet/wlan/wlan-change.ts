@@ -18,7 +18,7 @@ interface WlanCard {
 
 type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 
-/** Saves a card's change. All screens show the WLAN as `saved` then, also when the customer has left meanwhile. */
+/** Saves a card's change. All screens then show the WLAN as `saved`, even when the customer has left meanwhile. */
 export function injectSaveToRouter(card: WlanCard): (write: Write, saved: Wlan) => void {
   const wlanStore = inject(WlanStoreService);
   const { walk, tracker } = card;

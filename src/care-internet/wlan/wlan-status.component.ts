@@ -8,10 +8,10 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-wlan-status',
   template: `
     @switch (wlanStatus()) {
-      @case (WlanStatus.ON) {
+      @case ('ON') {
         <span class="text-ok">{{ t('ENABLED') }}</span>
       }
-      @case (WlanStatus.OFF) {
+      @case ('OFF') {
         {{ t('DISABLED') }}
       }
       @default {
@@ -25,7 +25,6 @@ export class WlanStatusComponent {
   readonly trackingLocation = input<string>();
   readonly trackingCategory = input<string>();
 
-  protected readonly WlanStatus = WlanStatus;
   protected readonly t = injectTexts('WLAN_SUBPAGE.WLAN_CONFIG.STATUS');
 
   constructor() {

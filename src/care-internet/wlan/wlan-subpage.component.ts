@@ -10,16 +10,8 @@ import {
   sideAnswer,
   UserStoreService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  CUSTOMER_BACK,
-  DeepLinkUseCase,
-  SubpageSpotLightOverlayComponent,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CUSTOMER_BACK, DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, first, map, Observable, of, repeat, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
@@ -40,13 +32,7 @@ enum WlanSubpageAccordion {
 /** The WLANs of a home router, and the router itself. Other routers are managed in the portal. */
 @Component({
   selector: 'care-wlan-subpage',
-  imports: [
-    CARD_KIT,
-    CareCardErrorComponent,
-    RouterAccordionItemComponent,
-    SubpageSpotLightOverlayComponent,
-    WlanAccordionItemComponent,
-  ],
+  imports: [CARD_KIT, RouterAccordionItemComponent, SubpageSpotLightOverlayComponent, WlanAccordionItemComponent],
   templateUrl: './wlan-subpage.component.html',
 })
 export class WlanSubpageComponent {
@@ -59,10 +45,8 @@ export class WlanSubpageComponent {
   private readonly urls = inject(InternetUrlFactoryService);
   private readonly customerBack = inject(CUSTOMER_BACK);
 
-  protected readonly CardState = CardState;
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
-  /** By these a WLAN keeps its cards, and what is typed in them, also when another one comes or goes. */
+  /** These identify a WLAN: it keeps its cards, and what is typed in them, even when another one comes or goes. */
   protected readonly profilesOf = profilesOf;
   protected readonly accountNumber = subpageInternetLine().accountNumber;
   protected readonly vcn = injectVcn();
@@ -78,7 +62,7 @@ export class WlanSubpageComponent {
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
-  /** Who was refused elsewhere may come back from the phone's settings, and be at home. */
+  /** Asked again when the customer is back: perhaps from the phone's settings, where he has joined the home network. */
   protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
     this.devices.checkHomeNetworkConnection(accountNumber).pipe(
       map(({ userInHomeNetwork }) => userInHomeNetwork),

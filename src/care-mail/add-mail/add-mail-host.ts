@@ -6,7 +6,7 @@ import { MailStateItem, MessagingServiceModel } from '../messaging-service/messa
 import { injectTexts } from '../texts/texts';
 import { AddMailStep } from './add-mail-step';
 
-/** What a card does in which `care-add-mail` runs. Every way out leads to `startControl` and tells `onMailAdded`. */
+/** What the card around `care-add-mail` does. Every way out leads to `startControl` and tells `onMailAdded`. */
 export function addMailHost(
   item: Signal<MailStateItem | undefined>,
   startControl: Signal<ElementRef<HTMLElement> | undefined>,
@@ -14,7 +14,7 @@ export function addMailHost(
 ) {
   const t = injectTexts('MAIL.ADD_MAIL');
   const walk = mailCardWalk(item, CardState.DEFAULT);
-  const currentStep = signal(AddMailStep.OVERVIEW);
+  const currentStep = signal<AddMailStep>('OVERVIEW');
   const newMailAddress = signal('');
   const httpErrorResponse = signal<HttpErrorResponse | undefined>(undefined);
 

@@ -44,9 +44,8 @@ export class AddMailComponent {
   private readonly walk = cardWalk({ subject: this.accountNumber });
   private password = '';
 
-  protected readonly AddMailStep = AddMailStep;
   protected readonly isLoading = this.walk.isBusy;
-  protected readonly currentStep = this.walk.ownStep(AddMailStep.MAIL);
+  protected readonly currentStep = this.walk.ownStep<AddMailStep>('MAIL');
   protected readonly showMailUnavailableError = signal(false);
   protected readonly mail = signal('');
 
@@ -64,7 +63,7 @@ export class AddMailComponent {
     });
   }
 
-  /** Another one is typed: what is known, or about to be answered, is about the one before. */
+  /** Another address is typed: what is known, or about to be answered, is about the one before. */
   protected forgetAddress(): void {
     this.showMailUnavailableError.set(false);
     this.walk.close();

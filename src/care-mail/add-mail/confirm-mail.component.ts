@@ -15,21 +15,13 @@ import { injectTexts } from '../texts/texts';
     <div class="stack">
       <p qoxAriaSetFocusOnInit>{{ t('INTRO') }}</p>
       <care-mail-in-order [mail]="mail()">{{ t('CREATE_NEW_MAIL') }}</care-mail-in-order>
-      <button
-        type="button"
-        class="button"
-        qoxTracking
-        trackingAction="button"
-        trackingLabel="confirm"
-        (click)="onConfirm.emit()"
-      >
+      <button type="button" class="button" qoxTracking trackingLabel="confirm" (click)="onConfirm.emit()">
         {{ t('CONFIRM_ORDER') }}
       </button>
       <button
         type="button"
         class="button button--secondary"
         qoxTracking
-        trackingAction="button"
         trackingLabel="cancel"
         (click)="onCancel.emit()"
       >

@@ -1,6 +1,6 @@
 import { Component, computed, ElementRef, input, output, viewChild } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardFlip, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { AriaCardLocation, cardFlip, CardState, injectTracker } from '@front-end-library';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
 import { NewAccountLinkComponent } from '../add-mail/new-account-link.component';
@@ -11,14 +11,7 @@ import { injectTexts } from '../texts/texts';
 /** The mailboxes in use and the free ones. Another one is added right here. */
 @Component({
   selector: 'care-mail-addresses',
-  imports: [
-    AddMailComponent,
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    MailLimitComponent,
-    NewAccountLinkComponent,
-  ],
+  imports: [AddMailComponent, CARD_KIT, MailLimitComponent, NewAccountLinkComponent],
   templateUrl: './mail-addresses.component.html',
   styleUrl: './mail-addresses.component.scss',
 })

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { SubpageComponent } from '@care-ui';
-import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
+import { CardSpotLightDirective } from '@front-end-library';
 import { subpageMail } from '../subpage-mail';
 import { injectMailAccount } from '../messaging-service/mail-account';
 import { MailClientSetupAssistantComponent } from './mail-client-setup-assistant.component';
@@ -20,7 +20,7 @@ import { MailHelpRelatedTopicsComponent } from './mail-help-related-topics.compo
       <div class="card-grid">
         <care-mail-client-setup-assistant
           qoxCardSpotLight
-          [useCase]="DeepLinkUseCase.MAIL_CLIENT_SETUP"
+          useCase="mailClientSetup"
           [migrated]="!!account.messagingService()?.migrated"
         />
         <care-mail-help-related-topics />
@@ -29,7 +29,6 @@ import { MailHelpRelatedTopicsComponent } from './mail-help-related-topics.compo
   `,
 })
 export class MailHelpSubpageComponent {
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly item = subpageMail('HELP_SUBPAGE.NAVIGATION.TITLE', 'email/help');
   protected readonly account = injectMailAccount();
 }

@@ -1,6 +1,6 @@
 import { Component, ElementRef, input, output, viewChild } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
 /** Creates the first mailbox of an account. */
 @Component({
   selector: 'care-first-mail',
-  imports: [AddMailComponent, CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  imports: [AddMailComponent, CARD_KIT],
   templateUrl: './first-mail.component.html',
   styles: `
     .button {
@@ -25,7 +25,6 @@ export class FirstMailComponent {
 
   private readonly startControl = viewChild<ElementRef<HTMLElement>>('start');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIL_HUB.NO_ADDRESSES.ADD_MAIL');
   protected readonly tracker = injectTracker('tile-opening-e-mail-address', this.trackingCategory);
   protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);

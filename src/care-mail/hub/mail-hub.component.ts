@@ -8,7 +8,6 @@ import {
   ProductType,
 } from '@care-core';
 import { HubComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MailAddressesComponent } from '../addresses/mail-addresses.component';
 import { injectMailAccount } from '../messaging-service/mail-account';
@@ -58,7 +57,6 @@ export class MailHubComponent {
   private readonly bundles = toSignal(this.productStoreService.selectBundleSubscriptions());
 
   protected readonly t = injectTexts();
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly scubaDiverUrl = 'assets/care-mail/images/taucher.png';
   protected readonly account = injectMailAccount();
 

@@ -1,5 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
 
@@ -8,7 +9,7 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
   imports: [CARD_KIT],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="HUB" />
       <div card-content class="card-centre">
         <vyn-icon icon-name="icon-e-mail" size="5" />
         <p>{{ t('DESCRIPTION') }}</p>
@@ -35,7 +36,6 @@ export class WebmailAccessComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly urls = inject(WebmailUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIL_HUB.WEBMAIL_ACCESS');
 
   protected openWebmail(): void {

@@ -84,8 +84,8 @@ export const hasAddress = (mailboxes: MailboxModel[], address: string | undefine
   mailboxes.some(({ mailboxId }) => mailboxId === address);
 
 /**
- * For the `send` of an order. Once its card is gone, the order lasts until the new state is there: whoever has come back
- * waits for both.
+ * For the `send` of an order. Once its card is gone, the order lasts until the new state is there: whoever has come
+ * back waits for both.
  */
 export function injectMailChange() {
   const mailStoreService = inject(MailStoreService);

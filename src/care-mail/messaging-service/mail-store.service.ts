@@ -8,7 +8,7 @@ import { MailStateItem } from './messaging-service.model';
 export class MailStoreService {
   private readonly slice = mailSlice.connect();
 
-  /** Emits whenever a load has ended, also a failed one. */
+  /** Emits whenever a load has ended, even a failed one. */
   getMessagingService(accountNumber: string, again = false): Observable<MailStateItem> {
     return this.slice.entry({ accountNumber }, again);
   }

@@ -42,7 +42,7 @@ export class MailService {
 
 type MessagingServiceAnswer = Omit<MessagingServiceModel, 'maxMailboxesReached'>;
 
-/** As text any body will do, also one that is no JSON. */
+/** As text any body will do, even one that is no JSON. */
 const bodyUnread = { responseType: 'text' } as const;
 
 const mailboxAddress = (msgCfsId: string, mailboxId: string) =>

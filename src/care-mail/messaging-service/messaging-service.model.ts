@@ -20,10 +20,11 @@ export interface MailboxModel {
   mailboxId: string;
 }
 
-export enum ServicePackage {
-  CLASSIC = 'CLASSIC',
-  LIGHT = 'LIGHT',
-}
+export const ServicePackage = {
+  CLASSIC: 'CLASSIC',
+  LIGHT: 'LIGHT',
+} as const;
+export type ServicePackage = (typeof ServicePackage)[keyof typeof ServicePackage];
 
 /** What is known of an account's e-mail service. */
 export interface MailStateItem {

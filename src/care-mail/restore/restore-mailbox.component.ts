@@ -1,27 +1,18 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardState,
-  CardWalk,
-  escapeMarkup,
-  injectTracker,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { AriaCardLocation, CardState, CardWalk, escapeMarkup, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MailboxSelectComponent } from '../mailbox-select.component';
 import { hasAddress, injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
 import { MailService } from '../messaging-service/mail.service';
-import { MailStateItem, ServicePackage } from '../messaging-service/messaging-service.model';
+import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
 
 /** Brings a deleted mailbox back, or explains why there is no room for it. */
 @Component({
   selector: 'care-restore-mailbox',
-  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent, MailboxSelectComponent, TranslatePipe],
+  imports: [CARD_KIT, MailboxSelectComponent, TranslatePipe],
   templateUrl: './restore-mailbox.component.html',
   styles: `
     ul {
@@ -53,8 +44,6 @@ export class RestoreMailboxComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly change = injectMailChange();
 
-  protected readonly CardState = CardState;
-  protected readonly ServicePackage = ServicePackage;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.RESTORE_MAILBOX');
   protected readonly tracker = injectTracker('tile-restore-e-mail', this.trackingCategory);
   protected readonly walk: CardWalk<undefined> = mailCardWalk(

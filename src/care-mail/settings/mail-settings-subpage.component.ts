@@ -1,6 +1,6 @@
 import { afterNextRender, Component, inject } from '@angular/core';
 import { SubpageComponent } from '@care-ui';
-import { AdobeTargetService, AriaCardLocation } from '@front-end-library';
+import { AdobeTargetService } from '@front-end-library';
 import { MailAddressesComponent } from '../addresses/mail-addresses.component';
 import { subpageMail } from '../subpage-mail';
 import { injectMailAccount } from '../messaging-service/mail-account';
@@ -30,7 +30,6 @@ import { WebmailSettingsComponent } from './webmail-settings.component';
 export class MailSettingsSubpageComponent {
   protected readonly t = injectTexts('SETTINGS_SUBPAGE');
   protected readonly trackingCategory = 'e-mail-settings';
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly item = subpageMail('SETTINGS_SUBPAGE.NAVIGATION.TITLE', 'email/settings');
   protected readonly account = injectMailAccount();
 

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { mailCardWalk } from '../messaging-service/mail-account';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
@@ -10,10 +10,10 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
 /** Names what can be set outside the app: in the new webmail, or for an older account in the portal. */
 @Component({
   selector: 'care-webmail-settings',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <ul card-content class="bullet-list">
         <li>{{ t('FURTHER_INFORMATION.PASSWORD') }}</li>
         <li>{{ t('FURTHER_INFORMATION.FORWARD') }}</li>
@@ -26,7 +26,6 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="go-to-webmail"
         [buttonText]="t(migrated() ? 'TO_WEBMAIL' : 'TO_SETTINGS')"
         (onButtonClick)="goToSettings()"
@@ -43,7 +42,6 @@ export class WebmailSettingsComponent {
   private readonly portalUrls = inject(MailUrlFactoryService);
   private readonly webmailUrls = inject(WebmailUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.WEBMAIL_SETTINGS');
   protected readonly tracker = injectTracker('tile-webmail-settings', this.trackingCategory);
   protected readonly walk = mailCardWalk(this.mailStateItem, CardState.DEFAULT);

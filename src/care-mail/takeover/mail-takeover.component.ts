@@ -1,6 +1,7 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { MailUrlFactoryService } from '@care-core';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { AriaCardLocation, CardState, injectTracker, WindowRef } from '@front-end-library';
 import { MailLimitComponent } from '../mail-limit.component';
 import { injectTexts } from '../texts/texts';
 
@@ -15,16 +16,11 @@ import { injectTexts } from '../texts/texts';
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="take-over"
         [buttonText]="t('ACTION_TAKEOVER')"
         (onButtonClick)="takeOver()"
       />
-      <care-mail-limit
-        card-error
-        [message]="t('MAX_MAILBOXES_REACHED')"
-        (closed)="currentCardState.set(CardState.DEFAULT)"
-      />
+      <care-mail-limit card-error [message]="t('MAX_MAILBOXES_REACHED')" (closed)="currentCardState.set('DEFAULT')" />
     </qox-card>
   `,
 })
@@ -36,7 +32,6 @@ export class MailTakeoverComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly urls = inject(MailUrlFactoryService);
 
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.MAIL_TAKEOVER');
   protected readonly tracker = injectTracker('tile-take-over-e-mail-address', this.trackingCategory);
   protected readonly currentCardState = linkedSignal({

@@ -2,7 +2,7 @@ import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CareTrackingService, CustomerStoreService, injectWithVcn, ProductType } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
-import { CardSpotLightDirective, cardWalk, DeepLinkUseCase } from '@front-end-library';
+import { CardSpotLightDirective, cardWalk } from '@front-end-library';
 import { WirelessContractService } from '../contract/wireless-contract.service';
 import { ReviRevidiComponent } from './call-filter/revirevidi.component';
 import { MobileBarring, withBarrings } from './mobile-barring';
@@ -30,7 +30,6 @@ export class CallBarringComponent {
   private readonly withVcn = injectWithVcn();
   private readonly wirelessContractService = inject(WirelessContractService);
 
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly line = subpageMobileLine('CALL_BARRING.NAVIGATION_TITLE');
   protected readonly vcn = toSignal(this.customerStoreService.selectCustomerVcn(), { initialValue: '' });
   protected readonly isMobileDataAsset = computed(() => this.line()?.productType === ProductType.MOBILE_DATA);

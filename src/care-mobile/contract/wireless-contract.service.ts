@@ -35,7 +35,7 @@ export class WirelessContractService {
       );
   }
 
-  /** Any answer is a success, also one that is no JSON. */
+  /** Any answer is a success, even one that is no JSON. */
   saveBarrings(assetIntegrationId: string, vcn: string, barrings: MobileBarring[]): Observable<unknown> {
     return this.http
       .post(postWirelessContractUrl(assetIntegrationId, vcn), barrings, { responseType: 'text' })

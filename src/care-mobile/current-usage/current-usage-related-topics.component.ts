@@ -7,7 +7,6 @@ import {
   RiloUrlFactoryService,
 } from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { helmdeckPage } from '../lines/helmdeck-page';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
@@ -17,7 +16,7 @@ const topic = topicsOf('USAGES.RELATED_TOPICS', 'current-usage');
 @Component({
   selector: 'care-current-usage-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="relatedTopicLinks()" [cardLocation]="AriaCardLocation.SUBPAGE" />`,
+  template: `<care-related-topics [linkList]="relatedTopicLinks()" cardLocation="SUBPAGE" />`,
 })
 export class CurrentUsageRelatedTopicsComponent {
   readonly mobileProduct = input<ItemModel>();
@@ -31,7 +30,6 @@ export class CurrentUsageRelatedTopicsComponent {
     () => this.mobileProduct()?.name,
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => {
     const [line, context] = [this.mobileProduct(), this.context()];
     if (!line || !context) return [];

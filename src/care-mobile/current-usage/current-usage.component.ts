@@ -10,9 +10,9 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CareTrackingService, ComponentStatus, injectWithVcn } from '@care-core';
-import { ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
-import { CardComponent, CardState, cardWalk } from '@front-end-library';
+import { CareTrackingService, injectWithVcn } from '@care-core';
+import { CARD_KIT, ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
@@ -21,7 +21,7 @@ import { GenericUsageBoxComponent } from './generic-usage-box.component';
 @Component({
   selector: 'care-current-usage',
   imports: [
-    CardComponent,
+    CARD_KIT,
     ComponentStatusVisualizerComponent,
     CurrentUsageRelatedTopicsComponent,
     GenericUsageBoxComponent,
@@ -36,8 +36,6 @@ export class CurrentUsageComponent {
   private readonly query = toSignal(inject(ActivatedRoute).queryParamMap);
   private readonly zoneCards = viewChildren<unknown, ElementRef<HTMLElement>>('zoneCard', { read: ElementRef });
 
-  protected readonly CardState = CardState;
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly isUnknownLine = signal(false);
   protected readonly mobile = subpageMobileLine('CURRENT_USAGE.NAVIGATION_TITLE', () => this.isUnknownLine.set(true));
 

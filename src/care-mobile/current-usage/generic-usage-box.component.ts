@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import { CollapsibleHintComponent } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardState, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT, CollapsibleHintComponent } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { UsageBuyPackageLinkComponent } from '../usage/bars/usage-buy-package-link.component';
 import { UsageUnitGroupComponent } from '../usage/bars/usage-unit-group.component';
@@ -9,17 +9,11 @@ import { FreeUnitArea } from '../usage/usage';
 /** One zone or one data package, with its footnotes. */
 @Component({
   selector: 'care-generic-usage-box',
-  imports: [
-    CardComponent,
-    CardTitleComponent,
-    CollapsibleHintComponent,
-    UsageBuyPackageLinkComponent,
-    UsageUnitGroupComponent,
-  ],
+  imports: [CARD_KIT, CollapsibleHintComponent, UsageBuyPackageLinkComponent, UsageUnitGroupComponent],
   template: `
     @let area = freeUnitArea();
     <qox-card [currentState]="currentOverallState()" [class.without-footnotes]="!area.disclaimerList?.length">
-      <qox-card-title card-title [title]="area.title" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="area.title" cardLocation="SUBPAGE" />
 
       <ng-container card-content>
         <care-usage-unit-group isUsageSubpage [freeUnitGroups]="area.freeunitGroups" />
@@ -50,7 +44,7 @@ import { FreeUnitArea } from '../usage/usage';
       margin-bottom: calc(-1 * var(--space-2));
     }
 
-    /* The footer keeps its distance also when only screen readers find something in it. */
+    /* The footer keeps its distance even when only screen readers find something in it. */
     .without-footnotes {
       padding-bottom: calc(var(--inset) - var(--space-4));
     }
@@ -58,8 +52,7 @@ import { FreeUnitArea } from '../usage/usage';
 })
 export class GenericUsageBoxComponent {
   readonly freeUnitArea = input.required<FreeUnitArea>();
-  readonly currentOverallState = input(CardState.INITIAL_LOADING);
+  readonly currentOverallState = input<CardState>('INITIAL_LOADING');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('USAGES.ARIA');
 }

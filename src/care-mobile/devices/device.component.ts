@@ -52,7 +52,7 @@ export class DeviceComponent {
       ),
     ),
   );
-  /** Not for a moment does a line get the devices of the one before. */
+  /** A line must not show the devices of the one before, not even for a moment. */
   private readonly ownEntry = computed(() => (this.entry()?.msisdn === this.msisdn() ? this.entry() : undefined));
 
   protected readonly devices = computed(() => this.ownEntry()?.deviceConfig?.devices ?? []);

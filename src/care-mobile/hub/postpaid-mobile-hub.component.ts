@@ -81,7 +81,6 @@ export class PostpaidMobileHubComponent {
   private readonly isPermittedService = inject(IsPermittedService);
   private readonly trackingService = inject(TrackingService);
 
-  protected readonly MobileHubWidget = MobileHubWidget;
   protected readonly t = injectTexts('HUB');
   protected readonly isDataLine = computed(() => this.mobileItem().productType === ProductType.MOBILE_DATA);
   /** A line that was just resumed says so first. */
@@ -122,7 +121,7 @@ export class PostpaidMobileHubComponent {
     return this.allWidgetShowableDataAvailable() && this.hasNothingToShow(widget) && !this.isLate(widget);
   }
 
-  /** The others stand already, so its place stays as it is, also when there is nothing to show in it. */
+  /** The others stand already, so its place stays as it is, even when there is nothing to show in it. */
   protected placeOf(widget: MobileHubWidget): string {
     if (!this.isLate(widget)) return '';
     return this.hasNothingToShow(widget) ? 'late vacant' : 'late';

@@ -1,12 +1,13 @@
 /** The cards of a postpaid line's hub. The ids also name them in its tracking events. */
-export enum MobileHubWidget {
-  SIMPLE_PAY_WIDGET = 'simple-pay',
-  OPTIONS_WIDGET = 'active-options',
-  QUICKACTIONS_WIDGET = 'quick-access',
-  USAGE_WIDGET = 'usage',
-  DEVICE_INFORMATION_WIDGET = 'mobile-device',
-  CHANGE_SUBSCRIPTION_WIDGET = 'new-Quadra-mobile-subscriptions',
-}
+export const MobileHubWidget = {
+  SIMPLE_PAY_WIDGET: 'simple-pay',
+  OPTIONS_WIDGET: 'active-options',
+  QUICKACTIONS_WIDGET: 'quick-access',
+  USAGE_WIDGET: 'usage',
+  DEVICE_INFORMATION_WIDGET: 'mobile-device',
+  CHANGE_SUBSCRIPTION_WIDGET: 'new-Quadra-mobile-subscriptions',
+} as const;
+export type MobileHubWidget = (typeof MobileHubWidget)[keyof typeof MobileHubWidget];
 
 export enum WidgetDisplayableState {
   /** No report yet for this line. */

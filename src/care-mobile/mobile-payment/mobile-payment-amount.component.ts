@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { paymentsWalk } from './payments-walk';
 import { TilloService } from './tillo.service';
@@ -9,10 +9,10 @@ import { TilloService } from './tillo.service';
 /** What the line has paid to others since its last bill. */
 @Component({
   selector: 'care-mobile-payment-amount',
-  imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
+  imports: [CARD_KIT, PriceDotdashPipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <div card-content class="stack">
         <p>{{ t('DESCRIPTION') }}</p>
         <p class="card-centre">
@@ -25,7 +25,6 @@ import { TilloService } from './tillo.service';
           button-section
           isLink
           qoxTracking
-          trackingAction="button"
           trackingLabel="view-purchases"
           [buttonText]="t('SHOW_PURCHASES')"
           (onButtonClick)="navigateToRiloBillsAndCosts()"
@@ -43,7 +42,6 @@ export class MobilePaymentAmountComponent {
   private readonly openPortal = injectPortal();
   private readonly vcn = injectVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE_PAYMENT.PAYMENT_AMOUNT');
   protected readonly tracker = injectTracker('tile-mobile-payments-costs', 'mobile-payment');
   protected readonly walk = paymentsWalk(this.mobile, (vcn, msisdn) =>

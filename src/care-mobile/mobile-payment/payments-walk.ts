@@ -16,5 +16,5 @@ export function paymentsWalk<Content>(
   });
 }
 
-/** One subject for all the cards: who comes back while a cancellation runs gets the lists as they are after it. */
+/** One subject for all cards: coming back during a cancellation, the customer gets the lists as they are after it. */
 export const paymentsOf = (msisdn: string | null) => `payments ${msisdn}`;

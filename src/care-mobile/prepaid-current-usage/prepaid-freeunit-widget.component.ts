@@ -1,9 +1,10 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { PrepaidFreeunit } from '@care-core';
-import { CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { createFreeUnitModelFromPrepaid } from '../prepaid/prepaid-free-units';
 import { UsageUnitBarComponent } from '../usage/bars/usage-unit-bar.component';
-import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
+import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
 
 /** One thing that a package includes: data with its bar, anything else as unlimited. */
 @Component({
@@ -17,7 +18,6 @@ export class PrepaidFreeunitWidgetComponent {
   readonly freeUnit = input.required<PrepaidFreeunit>();
   readonly renewalText = input<string>();
 
-  protected readonly PeriodBarHeading = PeriodBarHeading;
   protected readonly tracker = injectTracker(
     () => `tile-data-usage-${this.freeUnit().usageTitle}`,
     'prepaid-current-usage',

@@ -8,17 +8,8 @@ import {
   PortalUrlFactoryService,
   UserStoreService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  cardWalk,
-  injectTracker,
-  LocationRef,
-  QueryParameterUseCase,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker, LocationRef, QueryParameterUseCase, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 const VEKO_URL = '/browsing_veko';
@@ -29,15 +20,14 @@ const TARGET_SYSTEM_ASPECT = 'ng';
 /** Hands the line over to the shop, where a subscription is chosen for it. */
 @Component({
   selector: 'care-change-to-postpaid-subscription',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ t('TEXT') }}</p>
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="change-prepaid-subscription"
         [buttonText]="t('BUTTON')"
         (onButtonClick)="createUrlAndNavigateToChangeSubscription()"
@@ -58,7 +48,6 @@ export class ChangeToPostpaidSubscriptionComponent {
   private readonly isAgent = toSignal(inject(UserStoreService).isAgent());
   private readonly vcn = injectVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PREPAID.ABOCHANGE');
   protected readonly tracker = injectTracker('tile-change-prepaid-subscription', 'prepaid');
   protected readonly walk = cardWalk({ subject: this.bundleIntegrationId });

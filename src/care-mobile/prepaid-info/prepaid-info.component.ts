@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
-import { SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor } from '@front-end-library';
+import { CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
@@ -27,8 +26,6 @@ interface PrepaidInfoLinks {
 export class PrepaidInfoComponent {
   private readonly urls = inject(PortalUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('PREPAID');
   protected readonly mobileProduct = subpageMobileLineOrStart('PREPAID.PREPAID');
   protected readonly prepaidInfoLinks: PrepaidInfoLinks = {

@@ -1,12 +1,11 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
-import { ButtonCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { helmdeckPage } from '../lines/helmdeck-page';
 import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
 import { packagesOf } from '../prepaid/packages-of';
 import { injectTexts } from '../texts/texts';
-import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
+import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
 
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({
@@ -17,8 +16,6 @@ import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../usage/bars/usa
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidPackagesComponent {
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly PeriodBarHeading = PeriodBarHeading;
   protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');
   protected readonly mobile = subpageMobileLineOrStart('MOBILE.OPTIONS.NAVIGATION.TITLE');
   protected readonly prepaidFreeunitPackages = packagesOf(this.mobile);

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, sideAnswer } from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { WirelessContractService } from '../contract/wireless-contract.service';
 import { OptionsAccordion } from '../options/options-accordion';
 
@@ -10,7 +9,7 @@ const topic = topicsOf('SUBSCRIPTION.RELATED_TOPICS', 'subscription');
 @Component({
   selector: 'care-subscription-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="relatedTopicLinks()" [cardLocation]="AriaCardLocation.SUBPAGE" />`,
+  template: `<care-related-topics [linkList]="relatedTopicLinks()" cardLocation="SUBPAGE" />`,
 })
 export class SubscriptionRelatedTopicsComponent {
   readonly mobileProduct = input.required<ItemModel>();
@@ -21,7 +20,6 @@ export class SubscriptionRelatedTopicsComponent {
     this.wirelessContractService.getIsTvFluxEligible(bundleIntegrationId),
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => [
     topic(
       'MANAGE_ADDITIONAL_PACKAGES',

@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { hasFreeUnitUsageBar, isLow, unitsOf } from './bars/free-units';
 import { UsageBuyPackageLinkComponent } from './bars/usage-buy-package-link.component';
@@ -17,8 +17,6 @@ import { FreeUnitGroup } from './usage';
   imports: [
     BillPortalPointerComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    HubLinkDirective,
     UsageBuyPackageLinkComponent,
     UsageUnitBarComponent,
     UsageUnitPeriodBarComponent,
@@ -39,7 +37,6 @@ export class UsageTileComponent {
 
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly isLow = isLow;
   protected readonly t = injectTexts('HUB');
   protected readonly category = computed(() => (this.isPrepaid() ? 'prepaid-hub' : 'mobile-hub'));

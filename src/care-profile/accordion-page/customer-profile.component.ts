@@ -58,7 +58,6 @@ export class CustomerProfileComponent {
   private readonly query = toSignal(this.route.queryParamMap, { requireSync: true });
   private readonly selectedAccordion = linkedSignal(() => this.query().get('accordion'));
 
-  protected readonly Section = CustomerProfileAccordion;
   protected readonly customer = toSignal(this.customerStoreService.selectCustomer());
   protected readonly user = toSignal(
     combineLatest({

@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 import { CustomerModel } from '@care-core';
-import { DeepLinkUseCase, SessionContext } from '@front-end-library';
+import { SessionContext } from '@front-end-library';
 import { AddressOverviewComponent } from '../addresses/address-overview.component';
 import { AddressesWidgetComponent } from '../addresses/addresses-widget.component';
 import { ContactDetailsComponent } from '../contact-details/contact-details.component';
@@ -59,15 +59,13 @@ export class AddressesAccordionComponent {
   imports: [PaymentPageComponent, ProfileAccordionComponent],
   template: `
     <care-profile-accordion section="PAYMENT" [isExpanded]="isExpanded()" (expanded)="onAccordionExpanded.emit()">
-      <care-payment-page [spotLightUseCase]="useCase" />
+      <care-payment-page spotLightUseCase="manageBillingProfile" />
     </care-profile-accordion>
   `,
 })
 export class PaymentAccordionComponent {
   readonly isExpanded = input(false);
   readonly onAccordionExpanded = output<void>();
-
-  protected readonly useCase = DeepLinkUseCase.MANAGE_BILLING_PROFILE;
 }
 
 @Component({

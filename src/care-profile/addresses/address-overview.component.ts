@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { BoreaUrlFactoryService } from '@care-core';
 import { ButtonCardComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectAddressPortal } from './address-portal';
 
@@ -14,7 +13,7 @@ import { injectAddressPortal } from './address-portal';
       trackingLocation="tile-address-overview"
       trackingCategory="my-data"
       trackingLabel="address-overview"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [buttonText]="t('BUTTON')"
       (buttonClicked)="onAddressOverviewButtonClick()"
@@ -27,7 +26,6 @@ export class AddressOverviewComponent {
   private readonly boreaUrlFactoryService = inject(BoreaUrlFactoryService);
   private readonly openAddressPortal = injectAddressPortal();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.ADDRESSES.ADDRESS_OVERVIEW');
 
   protected onAddressOverviewButtonClick(): void {

@@ -1,7 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { BoreaUrlFactoryService, CustomerModel, injectAgentView } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectAddressPortal } from './address-portal';
 
@@ -16,7 +15,7 @@ import { injectAddressPortal } from './address-portal';
       trackingCategory="my-data"
       trackingLabel="change-address"
       [agentView]="agentView()"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [buttonText]="t('CHANGE_ADDRESS')"
       (buttonClicked)="onChangeAddressButtonClick()"
@@ -37,7 +36,6 @@ export class AddressesWidgetComponent {
   private readonly boreaUrlFactoryService = inject(BoreaUrlFactoryService);
   private readonly openAddressPortal = injectAddressPortal();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.ADDRESSES.OWN_ADDRESS');
   protected readonly agentView = injectAgentView();
 

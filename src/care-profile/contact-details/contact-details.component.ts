@@ -1,24 +1,9 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { ProfileUseCase } from '@app-shell';
 import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAgentView } from '@care-core';
-import {
-  AgentInfoComponent,
-  CareCardErrorComponent,
-  CloseIconComponent,
-  FadeAndHeightComponent,
-  LoaderComponent,
-  StepUpBoxComponent,
-} from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CloseIconComponent, LoaderComponent, StepUpBoxComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, merge, Observable, skip, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../cancel-feedback/cancel-feedback-survey.component';
@@ -33,7 +18,7 @@ import { ContactDetailsPhoneNumberChangeLastStepComponent } from './phone-number
 import { ContactDetailsPhoneNumberChangeComponent } from './phone-number-change.component';
 import { UnconfirmedEmailNoticeComponent } from './unconfirmed-email-notice.component';
 
-const { MAIL, PHONE_NUMBER } = CustomerUpdateFieldType;
+const { MAIL } = CustomerUpdateFieldType;
 
 /** The number or address to which a code went. */
 interface ContactChange {
@@ -45,11 +30,8 @@ interface ContactChange {
 @Component({
   selector: 'care-contact-details',
   imports: [
-    AgentInfoComponent,
     CancelFeedbackSurveyComponent,
     CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
     CloseIconComponent,
     ContactDetailsCustomizeContactComponent,
     ContactDetailsEmailChangeComponent,
@@ -57,7 +39,6 @@ interface ContactChange {
     ContactDetailsOverviewComponent,
     ContactDetailsPhoneNumberChangeComponent,
     ContactDetailsPhoneNumberChangeLastStepComponent,
-    FadeAndHeightComponent,
     LoaderComponent,
     StepUpBoxComponent,
     TranslatePipe,
@@ -74,19 +55,13 @@ export class ContactDetailsComponent {
   private readonly contactChangeService = inject(CustomerContactChangeService);
   private readonly customerStoreService = inject(CustomerStoreService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly ProfileUseCase = ProfileUseCase;
-  protected readonly Step = Step;
-  protected readonly MAIL = MAIL;
-  protected readonly PHONE_NUMBER = PHONE_NUMBER;
   protected readonly t = injectTexts('PROFILE.CONTACT_DETAILS');
   protected readonly tracker = injectTracker('tile-change-main-contact', 'my-data');
   protected readonly agentView = injectAgentView();
 
   protected readonly walk = cardWalk({ subject: () => `contact-details-${this.customer().vcn}` });
-  protected readonly currentStep = this.walk.ownStep(Step.CONTACT_DETAILS_OVERVIEW);
-  protected readonly cancelStep = signal(Step.CONTACT_DETAILS_OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<Step>('CONTACT_DETAILS_OVERVIEW');
+  protected readonly cancelStep = signal<Step>('CONTACT_DETAILS_OVERVIEW');
   protected readonly change = signal<ContactChange>({ contactTypeToUpdate: MAIL, contactDataToUpdate: '' });
   protected readonly isEmailRefused = signal(false);
   protected readonly hasTokenValidationError = signal(false);
@@ -168,7 +143,7 @@ export class ContactDetailsComponent {
     this.walk.goTo(CardState.PROCESS_ERROR);
   }
 
-  /** Says whether the code was accepted. The store hears of it also when the customer has left. */
+  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
   private save({ contactTypeToUpdate, contactDataToUpdate }: ContactChange, code: string): Observable<boolean> {
     const { vcn, integrationId } = this.customer();
     if (!vcn || !integrationId) throw new Error('The customer has no contact record');

@@ -17,7 +17,6 @@ import { injectTexts } from '../texts/texts';
     </dl>
     <qox-card-button
       qoxTracking
-      trackingAction="button"
       trackingLabel="start-main-contact-change"
       [buttonText]="t('USE_CASE.ADJUST')"
       (onButtonClick)="onChangeContact.emit()"

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerUrlFactoryService, UserStoreService } from '@care-core';
 import { LinkCardComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { map, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 
@@ -15,7 +14,7 @@ import { injectTexts } from '../texts/texts';
       trackingLocation="tile-manage-data-usage"
       trackingCategory="my-data"
       trackingLabel="manage-data-usage"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [linkText]="t('BUTTON')"
       [address]="privacyUrl()"
@@ -25,7 +24,6 @@ import { injectTexts } from '../texts/texts';
   `,
 })
 export class DataProtectionWidgetComponent {
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.DATA_PROTECTION.DATA_USE');
   protected readonly privacyUrl = toSignal(
     inject(UserStoreService)

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { LoginUrlFactoryService, UrlService, UserStoreService } from '@care-core';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { map, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 
@@ -11,7 +11,7 @@ import { injectTexts } from '../texts/texts';
   imports: [CARD_KIT],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.ACCORDION" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="ACCORDION" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
       <qox-card-button button-section isLink [buttonText]="t('BUTTON')" (onButtonClick)="redirect()" />
     </qox-card>
@@ -25,7 +25,6 @@ export class IdentityLegacyRedirectWidgetComponent {
       .pipe(take(1), map(inject(LoginUrlFactoryService).createLoginUrl)),
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('LEGACY_REDIRECT.WIDGET');
 
   protected redirect(): void {

@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { injectTexts } from '../texts/texts';
-import { BillingMethod, CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billing-profile';
+import { CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billing-profile';
 
 /** Where the bills go, as labels and values. Those that are projected stand first. */
 @Component({
@@ -15,7 +15,7 @@ import { BillingMethod, CustomerBillingProfileDetail, placeLineOf, streetLineOf 
           <vyn-text-truncate>{{ delivery.billingEmailAddress }}</vyn-text-truncate>
         </dd>
       }
-      @if (delivery.billSentByPostActivated && profile().billingMethod !== BillingMethod.EBILL) {
+      @if (delivery.billSentByPostActivated && profile().billingMethod !== 'EBill') {
         <dt>{{ t('POST_OFFICE') }}</dt>
         <dd>{{ streetLineOf(delivery.billingPostalAddress) }}<br />{{ placeLineOf(delivery.billingPostalAddress) }}</dd>
       }
@@ -27,7 +27,6 @@ import { BillingMethod, CustomerBillingProfileDetail, placeLineOf, streetLineOf 
 export class BillDestinationsComponent {
   readonly profile = input.required<CustomerBillingProfileDetail>();
 
-  protected readonly BillingMethod = BillingMethod;
   protected readonly streetLineOf = streetLineOf;
   protected readonly placeLineOf = placeLineOf;
   protected readonly t = injectTexts('PROFILE.PAYMENT');

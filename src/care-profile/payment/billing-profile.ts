@@ -1,10 +1,11 @@
 /** In the order in which they are offered. */
-export enum BillingMethod {
-  LSV_POST = 'LSVPost',
-  LSV_BANK = 'LSVBank',
-  EBILL = 'EBill',
-  PAYING_IN_SLIP = 'PaymentSlip',
-}
+export const BillingMethod = {
+  LSV_POST: 'LSVPost',
+  LSV_BANK: 'LSVBank',
+  EBILL: 'EBill',
+  PAYING_IN_SLIP: 'PaymentSlip',
+} as const;
+export type BillingMethod = (typeof BillingMethod)[keyof typeof BillingMethod];
 
 /** A method that only the call centre can change. */
 export const NOT_SUPPORTED_METHOD = 'NotSupportedByOnlineChannels';

@@ -41,7 +41,7 @@ export function injectBillingProfilesBase() {
 
   return {
     currentCardState: walk.state,
-    /** Missing until the first load has succeeded; it stays through later ones, also when they fail. */
+    /** Missing until the first load has succeeded; it stays through later ones, even when they fail. */
     customerBillingProfileDetails: computed(() => {
       const ids = knownContracts()?.map(({ billingProfile }) => billingProfile);
       if (!haveLoaded() || !ids) return undefined;

@@ -1,7 +1,7 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { PexaUrlFactoryService } from '@care-core';
 import { AgentInfoComponent, LinkCardComponent } from '@care-ui';
-import { AriaCardLocation, SessionContext } from '@front-end-library';
+import { SessionContext } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 
@@ -15,7 +15,7 @@ import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
       trackingCategory="my-data"
       trackingLabel="manage-permissions"
       [agentView]="agentView()"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [linkText]="t('BUTTON')"
       [address]="permissionUrl()"
@@ -31,7 +31,6 @@ export class PermissionsWidgetComponent {
 
   private readonly pexaUrlFactoryService = inject(PexaUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.AUTHORISATIONS');
   protected readonly agentView = injectWhitelistedAgentView();
   protected readonly permissionUrl = linkedSignal<SessionContext | undefined, string | undefined>({

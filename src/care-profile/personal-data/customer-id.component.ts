@@ -1,14 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { CareDatePipe, CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
-import { AgentInfoComponent, CollapsibleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  CardSubtitleColor,
-  injectTracker,
-  SessionContext,
-} from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { CardState, injectTracker, SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { lightFormat } from 'date-fns';
 import { injectTexts } from '../texts/texts';
@@ -17,7 +10,7 @@ import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 /** The identity document that the operator holds, or the invitation to upload one in the portal. */
 @Component({
   selector: 'care-customer-id',
-  imports: [AgentInfoComponent, CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './customer-id.component.html',
   styles: '[collapsible-content] { display: grid; gap: var(--space-3); }',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -29,8 +22,6 @@ export class CustomerIdComponent {
   private readonly urls = inject(IdentityUrlFactoryService);
   private readonly urlService = inject(UrlService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('PROFILE.ID_INFORMATION.CUSTOMER_INFORMATION');
   protected readonly tracker = injectTracker('tile-id-change', 'my-data');
   protected readonly agentView = injectWhitelistedAgentView();

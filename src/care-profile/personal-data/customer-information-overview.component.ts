@@ -27,7 +27,6 @@ import { injectTexts } from '../texts/texts';
     </ul>
     <qox-card-button
       qoxTracking
-      trackingAction="button"
       trackingLabel="selects-name-change"
       [buttonText]="t('BUTTON')"
       (onButtonClick)="onChangeType.emit()"

@@ -1,51 +1,32 @@
 import { Component, input, signal } from '@angular/core';
 import { CustomerModel } from '@care-core';
-import { AgentInfoComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, DeepLinkUseCase, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 import { CustomerInformationDetailComponent } from './customer-information-detail.component';
 import { CustomerInformationOverviewComponent } from './customer-information-overview.component';
 
-enum CustomerInformationStep {
-  CUSTOMER_INFORMATION_OVERVIEW = 'CUSTOMER_INFORMATION_OVERVIEW',
-  CUSTOMER_INFORMATION_DETAIL = 'CUSTOMER_INFORMATION_DETAIL',
-}
+type CustomerInformationStep = 'CUSTOMER_INFORMATION_OVERVIEW' | 'CUSTOMER_INFORMATION_DETAIL';
 
 /** Name and date of birth, which only a shop can change. */
 @Component({
   selector: 'care-customer-information',
-  imports: [
-    AgentInfoComponent,
-    CARD_KIT,
-    CardSpotLightDirective,
-    CustomerInformationDetailComponent,
-    CustomerInformationOverviewComponent,
-    FadeAndHeightComponent,
-  ],
+  imports: [CARD_KIT, CustomerInformationDetailComponent, CustomerInformationOverviewComponent],
   template: `
-    <qox-card
-      qoxCardSpotLight
-      [useCase]="DeepLinkUseCase.CHANGE_CUSTOMER_INFORMATION"
-      [qoxTracker]="tracker"
-      [agentView]="agentView()"
-    >
-      <qox-card-title
-        card-title
-        [title]="t('CUSTOMER_INFORMATION.TITLE')"
-        [cardLocation]="AriaCardLocation.ACCORDION"
-      />
+    <qox-card qoxCardSpotLight useCase="changeCustomerInformation" [qoxTracker]="tracker" [agentView]="agentView()">
+      <qox-card-title card-title [title]="t('CUSTOMER_INFORMATION.TITLE')" cardLocation="ACCORDION" />
       <care-fade-and-height card-content preventOnLoadAnimation [animationActivator]="currentStep()">
-        @if (currentStep() === Step.CUSTOMER_INFORMATION_OVERVIEW) {
+        @if (currentStep() === 'CUSTOMER_INFORMATION_OVERVIEW') {
           <care-customer-information-overview
             [customer]="customer()"
-            (onChangeType)="currentStep.set(Step.CUSTOMER_INFORMATION_DETAIL)"
+            (onChangeType)="currentStep.set('CUSTOMER_INFORMATION_DETAIL')"
           />
         }
-        @defer (on idle; when currentStep() === Step.CUSTOMER_INFORMATION_DETAIL) {
-          @if (currentStep() === Step.CUSTOMER_INFORMATION_DETAIL) {
+        @defer (on idle; when currentStep() === 'CUSTOMER_INFORMATION_DETAIL') {
+          @if (currentStep() === 'CUSTOMER_INFORMATION_DETAIL') {
             <care-customer-information-detail
-              (onCloseConfiguration)="currentStep.set(Step.CUSTOMER_INFORMATION_OVERVIEW)"
+              (onCloseConfiguration)="currentStep.set('CUSTOMER_INFORMATION_OVERVIEW')"
             />
           }
         }
@@ -57,11 +38,8 @@ enum CustomerInformationStep {
 export class CustomerInformationComponent {
   readonly customer = input.required<CustomerModel>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
-  protected readonly Step = CustomerInformationStep;
   protected readonly t = injectTexts('PROFILE.PERSONAL_DATA');
   protected readonly tracker = injectTracker('tile-customer-data', 'my-data');
   protected readonly agentView = injectWhitelistedAgentView();
-  protected readonly currentStep = signal(CustomerInformationStep.CUSTOMER_INFORMATION_OVERVIEW);
+  protected readonly currentStep = signal<CustomerInformationStep>('CUSTOMER_INFORMATION_OVERVIEW');
 }

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { injectSessionContext, ItemModel, TelephonyUrlFactoryService } from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { injectBundleAssetNumber } from '../voip-bundle';
 
 const topic = topicsOf('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI.RELATED_TOPICS', 'telephony-barring');
@@ -10,7 +9,7 @@ const topic = topicsOf('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI.R
 @Component({
   selector: 'care-barring-related-topics',
   imports: [RelatedTopicsComponent],
-  template: `<care-related-topics [linkList]="relatedTopicLinks()" [cardLocation]="AriaCardLocation.ACCORDION" />`,
+  template: `<care-related-topics [linkList]="relatedTopicLinks()" cardLocation="ACCORDION" />`,
 })
 export class BarringRelatedTopicsComponent {
   readonly item = input.required<ItemModel>();
@@ -19,7 +18,6 @@ export class BarringRelatedTopicsComponent {
   private readonly context = injectSessionContext();
   private readonly assetNumber = injectBundleAssetNumber(this.item);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly relatedTopicLinks = computed(() => {
     const context = this.context();
     if (!context) return [];

@@ -1,15 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { CallBarringType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
@@ -18,7 +10,7 @@ import { injectTexts } from '../texts/texts';
 /** Which numbers this number may not call. */
 @Component({
   selector: 'care-call-barring-card',
-  imports: [CARD_KIT, CardSpotLightDirective, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './call-barring-card.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -29,9 +21,6 @@ export class CallBarringCardComponent {
   private readonly scrollService = inject(ScrollService);
   private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.CALL_BARRING_CARD');
   protected readonly tracker = injectTracker('tile-call-barring', 'telephony-barring');
   protected readonly levels = Object.values(CallBarringType);

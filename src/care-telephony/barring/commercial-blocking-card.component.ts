@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { StartCardComponent } from '@care-ui';
-import { AriaCardLocation, WindowRef } from '@front-end-library';
+import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Leads to the directory service, which marks an entry as wanting no advertising. */
@@ -11,7 +11,7 @@ import { injectTexts } from '../texts/texts';
     <care-start-card
       trackingLocation="tile-commercial-blocking"
       trackingCategory="telephony-barring"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [messageText]="t('CONTENT')"
       [buttonText]="t('BUTTON')"
@@ -22,7 +22,6 @@ import { injectTexts } from '../texts/texts';
 export class CommercialBlockingCardComponent {
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.COMMERCIAL_BLOCKING');
 
   protected redirectToFindora(): void {

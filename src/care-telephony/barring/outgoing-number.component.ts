@@ -7,15 +7,8 @@ import {
   ProductStoreService,
   TelephonyUrlFactoryService,
 } from '@care-core';
-import { CareCardErrorComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { forkJoin, map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
@@ -24,13 +17,7 @@ import { injectTexts } from '../texts/texts';
 /** What called parties see when this number calls. */
 @Component({
   selector: 'care-outgoing-number',
-  imports: [
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
-    CarePhoneNumberFormattedPipe,
-    SwitchTitleComponent,
-  ],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, SwitchTitleComponent],
   templateUrl: './outgoing-number.component.html',
 })
 export class OutgoingNumberComponent {
@@ -41,8 +28,6 @@ export class OutgoingNumberComponent {
   private readonly openPortal = injectPortal();
   private readonly voipItems = toSignal(inject(ProductStoreService).selectVoipItems(), { initialValue: [] });
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.OUTGOING_NUMBER');
   protected readonly tracker = injectTracker('tile-outgoing-number', 'telephony-barring');
   protected readonly hasMultipleVoipNumbers = computed(() => this.voipItems().length > 1);

@@ -1,16 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
-import { CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
 import { subjectOf } from '../card-subject';
@@ -22,14 +14,7 @@ import { injectBavn } from '../voip-bundle';
 /** The call filter: which calls never reach this number. */
 @Component({
   selector: 'care-revirevidi-card',
-  imports: [
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
-    CollapsibleComponent,
-    NgTemplateOutlet,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, CollapsibleComponent, NgTemplateOutlet, TranslatePipe],
   templateUrl: './revirevidi-card.component.html',
 })
 export class RevirevidiCardComponent {
@@ -40,8 +25,6 @@ export class RevirevidiCardComponent {
   private readonly scrollService = inject(ScrollService);
   private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.REVIREVIDI');
   protected readonly tracker = injectTracker('tile-revirevidi', 'telephony-barring');
   protected readonly types = Object.values(ReviRevidiType);

@@ -7,8 +7,8 @@ import {
   ItemModel,
   ProductStoreService,
 } from '@care-core';
-import { CareCardErrorComponent, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap, tap } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
@@ -26,18 +26,12 @@ const SECONDS_PER_RING = 4;
 /** One forwarding of a number: whether it is on, and to which of the customer's own numbers it leads. */
 @Component({
   selector: 'care-call-forwarding-config-card',
-  imports: [
-    CARD_KIT,
-    CareCardErrorComponent,
-    CarePhoneNumberFormattedPipe,
-    DropdownMenuComponent,
-    SwitchTitleComponent,
-  ],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, DropdownMenuComponent, SwitchTitleComponent],
   templateUrl: './call-forwarding-config-card.component.html',
 })
 export class CallForwardingConfigCardComponent {
   readonly item = input.required<ItemModel>();
-  readonly type = input.required<Exclude<CallForwardingType, CallForwardingType.Unconditional>>();
+  readonly type = input.required<Exclude<CallForwardingType, 'UNCONDITIONAL'>>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
@@ -48,7 +42,6 @@ export class CallForwardingConfigCardComponent {
   private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
   private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
 
-  protected readonly CallForwardingType = CallForwardingType;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
 

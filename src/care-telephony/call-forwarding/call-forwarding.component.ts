@@ -38,7 +38,7 @@ import { SchedulerService } from './scheduler.service';
               />
             }
           }
-          <care-call-forwarding-config-card [item]="item" [type]="CallForwardingType.Unavailable" />
+          <care-call-forwarding-config-card [item]="item" type="UNAVAILABLE" />
           <care-configuration-card-advanced-settings [item]="item" />
           <care-voxilo-additional-settings
             trackingCategory="telephony-callforwarding"
@@ -55,7 +55,6 @@ export class CallForwardingComponent {
   private readonly trackingService = inject(TrackingService);
   private readonly open = injectLateLink();
 
-  protected readonly CallForwardingType = CallForwardingType;
   protected readonly item = subpageVoipItem('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING.PAGE_TITLE');
   protected readonly schedulableTypes = [CallForwardingType.NoAnswer, CallForwardingType.Busy] as const;
   /** Undefined until the portal has answered. */

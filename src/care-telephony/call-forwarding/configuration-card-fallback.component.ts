@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
-import { CallForwardingType } from '../telephony.model';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Stands in for the card of a forwarding that has a schedule, and while that is not known yet. */
@@ -10,12 +10,10 @@ import { injectTexts } from '../texts/texts';
   templateUrl: './configuration-card-fallback.component.html',
 })
 export class ConfigurationCardFallbackComponent {
-  readonly type = input.required<CallForwardingType.Busy | CallForwardingType.NoAnswer>();
+  readonly type = input.required<'BUSY' | 'NO_ANSWER'>();
   readonly loading = input(false);
   readonly buttonClick = output<void>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
   protected readonly tracker = injectTracker(
     () => `tile-${this.type()}-call-forwarding-fallback`,

@@ -29,8 +29,8 @@ export class SchedulerService {
   private readonly customerBack = inject(CUSTOMER_BACK);
 
   /**
-   * True also while the portal doesn't tell: the app must not overwrite a schedule that it cannot see. It is asked again
-   * when the customer is back.
+   * While the portal doesn't tell, this is true: the app must not overwrite a schedule that it cannot see. It is asked
+   * again when the customer is back.
    */
   hasSchedule(phoneNumber: string, type: CallForwardingType): Observable<boolean> {
     return this.getSchedule(phoneNumber).pipe(

@@ -8,15 +8,8 @@ import {
   TelephonyUrlFactoryService,
   ViewStateStoreService,
 } from '@care-core';
-import { CareCardErrorComponent, LoaderComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardState,
-  cardWalk,
-  injectTracker,
-  TableFilterComponent,
-} from '@front-end-library';
+import { CARD_KIT, LoaderComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
 import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistoryStatus, CallRecord } from '../telephony.model';
@@ -38,7 +31,6 @@ const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_
     CallFunctionComponent,
     CallStatusComponent,
     CARD_KIT,
-    CareCardErrorComponent,
     CareDatePipe,
     CarePhoneNumberFormattedPipe,
     LoaderComponent,
@@ -60,8 +52,6 @@ export class RecentCallsComponent {
   private readonly assetNumber = injectBundleAssetNumber(this.item);
   private readonly phoneNumber = computed(() => this.item().description);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
   protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
 

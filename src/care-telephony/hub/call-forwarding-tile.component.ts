@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsTileView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
@@ -11,7 +11,7 @@ import { CallForwardingEntryComponent } from './call-forwarding-entry.component'
 /** The forwardings that are switched on. */
 @Component({
   selector: 'care-telephony-call-forwarding',
-  imports: [CARD_KIT, CallForwardingEntryComponent, CareCardErrorComponent, HubLinkDirective],
+  imports: [CallForwardingEntryComponent, CARD_KIT],
   templateUrl: './call-forwarding-tile.component.html',
   styles: 'img { display: block; margin: 0 auto var(--space-3); }',
 })
@@ -23,7 +23,6 @@ export class CallForwardingTileComponent {
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TELEPHONY_HUB.CALL_FORWARDING');
   protected readonly tracker = injectTracker('tile-hub-callforwarding', 'telephony-hub');
   protected readonly isTileView = injectIsTileView();

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, requireBavn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsTileView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
@@ -9,7 +9,7 @@ import { injectTexts } from '../texts/texts';
 /** Whether the call filter turns advertising away. */
 @Component({
   selector: 'care-telephony-hub-global-spam',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './global-spam-tile.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -22,8 +22,6 @@ export class GlobalSpamTileComponent {
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('TELEPHONY_HUB.SPAM');
   protected readonly tracker = injectTracker('tile-hub-revirevidi', 'telephony-hub');
   protected readonly isTileView = injectIsTileView();

@@ -1,16 +1,16 @@
 import { Component, input } from '@angular/core';
 import { BundleModel, injectLateLink, ItemModel } from '@care-core';
-import { HubLinkDirective, injectIsTileView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsTileView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { injectModifyProductUrl } from './modify-product-url';
 
 @Component({
   selector: 'care-telephony-subscription-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <qox-card [asTile]="isTileView()">
-      <qox-card-title card-title [asTile]="isTileView()" [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [asTile]="isTileView()" [title]="t('TITLE')" cardLocation="HUB" />
       <p card-content class="card-name" aria-hidden="true">{{ telephonyItem().name }}</p>
       <a card-link [careHubLink]="onClick">{{ t('LINK.EDIT_PRODUCT') }}</a>
     </qox-card>
@@ -24,7 +24,6 @@ export class SubscriptionInfoComponent {
   private readonly open = injectLateLink();
   private readonly tracker = injectTracker('tile-hub-subscription', 'telephony-hub');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBSCRIPTION_INFO');
   protected readonly isTileView = injectIsTileView();
 

@@ -6,8 +6,8 @@ import {
   UrlService,
   WirelineDrawerDetailsService,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { combineLatest, map, Observable, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { SettopBox } from './settop-box.service';
@@ -17,18 +17,17 @@ const MAXIMUM_NUMBER_OF_SETTOP_BOXES = 5;
 /** Leads to the order of a further box for the selected TV product. */
 @Component({
   selector: 'care-additional-box',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     @if (showOrderTvBoxCard()) {
       <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
-        <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
-        <p card-content qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-stream-widget">
+        <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
+        <p card-content qoxTracking trackingMode="view" trackingLabel="show-stream-widget">
           {{ t('CONTENT') }}
         </p>
         <qox-card-button
           button-section
           qoxTracking
-          trackingAction="button"
           trackingLabel="order"
           [buttonText]="t('BUTTON_ADD_BOX')"
           (onButtonClick)="orderTvBox()"
@@ -46,7 +45,6 @@ export class AdditionalBoxComponent {
   private readonly detailsService = inject(WirelineDrawerDetailsService);
   private readonly urlService = inject(UrlService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.ADDITIONAL_BOX');
   protected readonly tracker = injectTracker('tile-tv-stream', 'box-inventory');
   protected readonly walk = cardWalk({ subject: () => 'additional box' });

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { AccordionComponent, CareCardErrorComponent } from '@care-ui';
-import { CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
+import { AccordionComponent, CARD_KIT } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { AdditionalBoxComponent } from './additional-box.component';
 import { BoxRelatedTopicsComponent } from './box-related-topics.component';
@@ -9,15 +9,7 @@ import { SettopBoxStoreService } from './settop-box-store.service';
 
 @Component({
   selector: 'care-box-accordion-item',
-  imports: [
-    AccordionComponent,
-    AdditionalBoxComponent,
-    BoxRelatedTopicsComponent,
-    CardComponent,
-    CardTitleComponent,
-    CareCardErrorComponent,
-    SettopBoxCardComponent,
-  ],
+  imports: [AccordionComponent, AdditionalBoxComponent, BoxRelatedTopicsComponent, CARD_KIT, SettopBoxCardComponent],
   templateUrl: './box-accordion-item.component.html',
 })
 export class BoxAccordionItemComponent {

@@ -17,7 +17,7 @@ import { injectTexts } from '../texts/texts';
       [buttonText]="t('BUTTON_DEVICES_OVERVIEW')"
       (buttonClicked)="openTvAuthorizedDevices()"
     >
-      <p qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-device-overview-widget">
+      <p qoxTracking trackingMode="view" trackingLabel="show-device-overview-widget">
         {{ t('DESCRIPTION') }}
       </p>
     </care-button-card>

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { sideAnswer, UrlService } from '@care-core';
-import { CollapsibleComponent } from '@care-ui';
-import { CARD_KIT, cardWalk, CUSTOMER_BACK, injectTracker } from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { cardWalk, CUSTOMER_BACK, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of, repeat } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';

@@ -11,7 +11,7 @@ type SettopBoxesEntry = KeyedEntry<SettopBox[], 'bavn', 'boxes'>;
 export class SettopBoxStoreService {
   private readonly slice = settopBoxSlice.connect();
 
-  /** Emits whenever a load has ended, also a failed one. */
+  /** Emits whenever a load has ended, even a failed one. */
   getSetTopBoxes(bavn: string): Observable<SettopBoxesEntry> {
     return this.slice.entry({ bavn });
   }

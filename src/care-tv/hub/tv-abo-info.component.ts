@@ -1,13 +1,13 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, input, output } from '@angular/core';
-import { CareCardErrorComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** What the TV subscription includes. */
 @Component({
   selector: 'care-tv-abo-info',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './tv-abo-info.component.html',
   styles: '.total { color: var(--ink); font: var(--type-title); }',
 })
@@ -22,7 +22,6 @@ export class TvAboInfoComponent {
   readonly recordingText = input<string>();
   readonly isNetflixIncluded = input(false);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_HUB');
   protected readonly tracker = injectTracker('tile-tv-subscription', 'tv-hub');
   protected readonly isPhone = injectIsPhoneView();

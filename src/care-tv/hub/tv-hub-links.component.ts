@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import {
-  AgentIconType,
   BundleModel,
   CustomerStoreService,
   DashboardUrlFactoryService,
@@ -45,7 +44,7 @@ interface Ways {
   hasYouthProtectionPage: boolean;
 }
 
-/** The subpages of TV, and its pages in the portals. A subpage that is not released for the customer is the portal's. */
+/** The subpages of TV, and its pages in the portals. A subpage that isn't released for the customer is the portal's. */
 @Component({
   selector: 'care-tv-hub-links',
   imports: [LinkComponent],
@@ -71,7 +70,6 @@ export class TvHubLinksComponent {
   private readonly tracker = injectTracker('hub-navigation', 'tv-hub');
   private readonly detailsAnswered = toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean));
 
-  protected readonly AgentIconType = AgentIconType;
   protected readonly t = injectTexts('TV_HUB.LINKS');
   protected readonly ways = sideAnswer(this.bundle, (bundle) => this.findWays(bundle));
   protected readonly outboundLinks = computed(() => {
@@ -162,7 +160,7 @@ export class TvHubLinksComponent {
     }).pipe(take(1));
   }
 
-  /** While the toggle is active only those on its list have the page, and nobody without an account number is. */
+  /** While the toggle is active, only the accounts on its list have the page; a customer without one is on no list. */
   private isSubpageWhitelisted(toggle: FeatureToggle): Observable<boolean> {
     return this.customerStoreService.selectCustomerBavnOrUndefined().pipe(
       take(1),

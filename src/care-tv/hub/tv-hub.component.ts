@@ -47,7 +47,7 @@ export class TvHubComponent {
 
   protected readonly t = injectTexts('TV_HUB');
   protected readonly bavn = computed(() => getBavn(this.bundle()));
-  /** The links wait for the first answer. Who asks again is willing to wait longer. */
+  /** The links wait for the first answer. A customer who tries again is willing to wait longer. */
   protected readonly details = cardWalk({
     subject: () => `details of ${this.tvItem().id}`,
     load: (_, again) => (again ? this.loadDetails() : this.loadDetails().pipe(timeout(DETAILS_TIME_LIMIT_MS))),

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
-import { injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 const MAX_OPTIONS_TO_DISPLAY_DESKTOP = 5;
@@ -23,7 +23,6 @@ export class TvOptionsComponent {
   readonly options = input<string[]>([]);
   readonly adjustOptionsLink = input<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_HUB.TV_OPTIONS');
   protected readonly tracker = injectTracker('tile-tv-options', 'tv-hub');
   protected readonly isMobilePresentationStyle = injectIsPhoneView();

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { requireBavn } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
@@ -15,7 +15,7 @@ enum TvStatus {
 /** Whether all TV boxes at home are on and answer. It asks them once. */
 @Component({
   selector: 'care-tv-status',
-  imports: [CARD_KIT, CareCardErrorComponent, FadeAndHeightComponent],
+  imports: [CARD_KIT],
   templateUrl: './tv-status.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -24,7 +24,6 @@ export class TvStatusComponent {
 
   private readonly tvStatusService = inject(TvStatusService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_HUB.TV_STATUS');
   protected readonly tracker = injectTracker('tile-tv-status', 'tv-hub');
   protected readonly isPhone = injectIsPhoneView();

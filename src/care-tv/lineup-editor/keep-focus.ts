@@ -4,8 +4,8 @@ import { afterEveryRender, ElementRef, inject } from '@angular/core';
 export const ROW_HEIGHT = 57;
 
 /**
- * A row that moves or goes loses the focus. Who has pressed one of its buttons by keyboard goes on with the same button
- * of the row at the given index, which a long list first has to scroll to and draw.
+ * A row that moves or goes loses the focus. Keyboard users carry on from the same button of the row at the given index,
+ * which a long list first has to scroll to and draw.
  */
 export function injectKeepFocus(): (index: number) => void {
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

@@ -11,8 +11,8 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
-import { CareCardErrorComponent, SubpageComponent } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, cardWalk } from '@front-end-library';
+import { CARD_KIT, SubpageComponent } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { combineLatest, EmptyError, map, Observable, take } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
@@ -30,15 +30,7 @@ const NEW_CHANNELLIST_ID = 'new';
 /** The editor of one line-up. Each edit that leaves a channel is saved at once. */
 @Component({
   selector: 'care-lineup-detail',
-  imports: [
-    CardComponent,
-    CardTitleComponent,
-    CareCardErrorComponent,
-    ChannelLineupComponent,
-    ChannelPoolFilterComponent,
-    LineupSaveBarComponent,
-    SubpageComponent,
-  ],
+  imports: [CARD_KIT, ChannelLineupComponent, ChannelPoolFilterComponent, LineupSaveBarComponent, SubpageComponent],
   templateUrl: './lineup-detail.component.html',
   styleUrl: './lineup-detail.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -52,8 +44,6 @@ export class LineupDetailComponent {
   private readonly parameters = toSignal(inject(ActivatedRoute).paramMap, { requireSync: true });
   private readonly lineupId = computed(() => this.parameters().get('lineupId') ?? '');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.LINEUP_DETAIL');
   protected readonly product = subpageTvProduct(TITLE_KEY);
 

@@ -31,7 +31,6 @@ export class LineupSaveBarComponent {
 
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly LineupEditState = LineupEditState;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
   protected readonly state = linkedSignal(this.detailsState);
 
@@ -54,7 +53,7 @@ export class LineupSaveBarComponent {
     return computed(() => states.includes(this.state()));
   }
 
-  /** From the button that goes with its face. */
+  /** The button that had the focus is gone once the bar has changed. */
   private catchFocus(): void {
     this.host.focus({ preventScroll: true });
   }

@@ -3,16 +3,17 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { catchError, map, Observable, of, share, startWith, Subject, switchMap, tap, timer } from 'rxjs';
 import { hasId, Lineup, LineupDraft } from '../lineups/store/lineup.service';
 
-export enum LineupEditState {
-  INITIALIZING = 'INITIALIZING',
-  INITIALIZED = 'INITIALIZED',
-  SAVING = 'SAVING',
-  SAVED = 'SAVED',
-  AUTOSAVING = 'AUTOSAVING',
-  AUTOSAVE_SUCCESS = 'AUTOSAVE_SUCCESS',
-  SAVE_SUCCESS = 'SAVE_SUCCESS',
-  SAVE_ERROR = 'SAVE_ERROR',
-}
+export const LineupEditState = {
+  INITIALIZING: 'INITIALIZING',
+  INITIALIZED: 'INITIALIZED',
+  SAVING: 'SAVING',
+  SAVED: 'SAVED',
+  AUTOSAVING: 'AUTOSAVING',
+  AUTOSAVE_SUCCESS: 'AUTOSAVE_SUCCESS',
+  SAVE_SUCCESS: 'SAVE_SUCCESS',
+  SAVE_ERROR: 'SAVE_ERROR',
+} as const;
+export type LineupEditState = (typeof LineupEditState)[keyof typeof LineupEditState];
 
 const SHOW_SAVE_SUCCESS_DURATION_MS = 5000;
 
@@ -63,7 +64,7 @@ export class LineupSaver {
     );
   }
 
-  /** It is created once. Later drafts wait for its id, and are sent also when the customer has left by then. */
+  /** It is created once. Later drafts wait for its id, and are sent even when the customer has left by then. */
   private saveNewLineUp(draft: LineupDraft): Observable<Lineup> {
     if (this.creation) {
       const { channelIds } = draft;

@@ -1,15 +1,15 @@
 import { Component, inject, input, OnInit } from '@angular/core';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { LineupStoreService } from './store/lineup-store.service';
 
 /** The operator's own channel list, which nobody can change. */
 @Component({
   selector: 'care-default-lineup-card',
-  imports: [CardComponent, CardTitleComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
     </qox-card>
   `,
@@ -19,7 +19,6 @@ export class DefaultLineupCardComponent implements OnInit {
 
   private readonly lineUpStoreService = inject(LineupStoreService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.DEFAULT_LINEUP_CARD');
 
   /** The channels are asked for early: all other cards need them. */

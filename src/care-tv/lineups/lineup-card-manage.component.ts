@@ -30,7 +30,7 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
     TranslatePipe,
   ],
   template: `
-    <p qoxAriaSetFocusOnInit qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-selection">
+    <p qoxAriaSetFocusOnInit qoxTracking trackingMode="view" trackingLabel="show-selection">
       {{ t('LINEUP_CARD.MANAGE_INFO') }}
     </p>
     <div class="input-field" [class.invalid]="isMarked()">

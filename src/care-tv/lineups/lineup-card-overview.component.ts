@@ -21,13 +21,12 @@ const PREVIEW_LENGTH = 3;
         }
       </ol>
     }
-    <p #sentence tabindex="-1" qoxTracking trackingMode="view" trackingAction="view" trackingLabel="show-lineup">
+    <p #sentence tabindex="-1" qoxTracking trackingMode="view" trackingLabel="show-lineup">
       {{ t('LINEUP_CHANNEL_TEXT') }}
       <strong>{{ count }} {{ t(count === 1 ? 'CHANNELS_TEXT' : 'CHANNELS_PLURAL_TEXT') }}</strong>
     </p>
     <qox-card-button
       qoxTracking
-      trackingAction="button"
       trackingLocation="tile-tv-lineup"
       trackingLabel="manage"
       [buttonText]="t('MANAGE_LINEUP')"
@@ -39,7 +38,7 @@ const PREVIEW_LENGTH = 3;
 export class LineupCardOverviewComponent {
   readonly lineup = input.required<Lineup>();
   readonly accountNumber = input.required<string>();
-  /** From a step that has just gone. */
+  /** The step that had the focus has just gone. */
   readonly takesFocus = input(false);
   readonly manageButtonClicked = output<void>();
 

@@ -1,16 +1,8 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, ItemModel } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  cardFlip,
-  CardState,
-  cardWalk,
-  escapeMarkup,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CloseIconComponent, LoaderComponent } from '@care-ui';
+import { cardFlip, CardState, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
 import { of, tap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardManageComponent, LineUpManageType } from './lineup-card-manage.component';
@@ -19,12 +11,13 @@ import { LineupCardRenameComponent } from './lineup-card-rename.component';
 import { LineupStoreService } from './store/lineup-store.service';
 import { Lineup } from './store/lineup.service';
 
-enum LineupCardStep {
-  OVERVIEW = 'OVERVIEW',
-  MANAGE_LINEUP = 'MANAGE_LINEUP',
-  RENAME_LINEUP = 'RENAME_LINEUP',
-  DELETE_LINEUP = 'DELETE_LINEUP',
-}
+const LineupCardStep = {
+  OVERVIEW: 'OVERVIEW',
+  MANAGE_LINEUP: 'MANAGE_LINEUP',
+  RENAME_LINEUP: 'RENAME_LINEUP',
+  DELETE_LINEUP: 'DELETE_LINEUP',
+} as const;
+type LineupCardStep = (typeof LineupCardStep)[keyof typeof LineupCardStep];
 
 const trackingLocations: Record<LineupCardStep, string> = {
   OVERVIEW: 'tile-tv-lineup',
@@ -39,7 +32,6 @@ const trackingLocations: Record<LineupCardStep, string> = {
   imports: [
     CARD_KIT,
     CloseIconComponent,
-    FadeAndHeightComponent,
     LineupCardManageComponent,
     LineupCardOverviewComponent,
     LineupCardRenameComponent,
@@ -63,14 +55,12 @@ export class LineupCardComponent {
   private readonly router = inject(Router);
   private readonly destroyRef = inject(DestroyRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly Step = LineupCardStep;
   protected readonly escapeMarkup = escapeMarkup;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
 
   /** The load only waits for an order of an earlier visit. */
   protected readonly walk = cardWalk({ subject: () => `line-up ${this.lineup().id}`, load: () => of(null) });
-  protected readonly currentStep = this.walk.ownStep(LineupCardStep.OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<LineupCardStep>('OVERVIEW');
   protected readonly flip = cardFlip(this.walk);
   protected readonly tracker = injectTracker(() => trackingLocations[this.currentStep()], 'lineups');
 
@@ -128,7 +118,7 @@ export class LineupCardComponent {
     this.walk.goTo(CardState.PROCESS_CHECK);
   }
 
-  /** Who leaves without closing the message must not find the line-up again. */
+  /** A customer who leaves without closing the message must not find the line-up again. */
   private confirmDeletionOnLeaving(): void {
     if (this.destroyRef.destroyed) this.confirmDeletion();
     else this.destroyRef.onDestroy(() => this.confirmDeletion());

@@ -1,23 +1,24 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { map, Observable, of, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardRenameComponent } from './lineup-card-rename.component';
 import { LineupStoreService } from './store/lineup-store.service';
 import { Lineup } from './store/lineup.service';
 
-enum LineupCreateCardStep {
-  OVERVIEW = 'OVERVIEW',
-  CHOOSE_NAME = 'CHOOSE_NAME',
-}
+const LineupCreateCardStep = {
+  OVERVIEW: 'OVERVIEW',
+  CHOOSE_NAME: 'CHOOSE_NAME',
+} as const;
+type LineupCreateCardStep = (typeof LineupCreateCardStep)[keyof typeof LineupCreateCardStep];
 
 /** Creates a line-up with all channels and opens it in the editor. It offers nothing before the list is known. */
 @Component({
   selector: 'care-lineup-create-card',
-  imports: [CARD_KIT, CloseIconComponent, FadeAndHeightComponent, LineupCardRenameComponent],
+  imports: [CARD_KIT, CloseIconComponent, LineupCardRenameComponent],
   templateUrl: './lineup-create-card.component.html',
   styles: `
     .loader {
@@ -36,9 +37,6 @@ export class LineupCreateCardComponent {
   private readonly focusAfterRender = injectFocusAfterRender();
   private readonly description = viewChild<ElementRef<HTMLElement>>('description');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly Step = LineupCreateCardStep;
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS');
   protected readonly tracker = injectTracker('tile-tv-lineup', 'lineups');
 
@@ -46,7 +44,7 @@ export class LineupCreateCardComponent {
     subject: () => this.tvItem().id,
     load: () => this.lineUpStoreService.followLineUpList(requireBavn(this.accountNumber())),
   });
-  protected readonly currentStep = this.walk.ownStep(LineupCreateCardStep.OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<LineupCreateCardStep>('OVERVIEW');
 
   protected onButtonClicked(): void {
     this.tracker.track('button', 'next');

@@ -7,7 +7,7 @@ import { AgentIconType } from '@care-core';
   template: `
     <span class="badge">
       <vyn-icon icon-name="icon-call-centre" size="3" />
-      @if (agentIconType() === AgentIconType.NON_AGENT_ONLY) {
+      @if (agentIconType() === 'NON_AGENT_ONLY') {
         <span class="marker"><i class="icon icon-cancel" aria-hidden="true"></i></span>
       }
     </span>
@@ -52,7 +52,6 @@ export class AgentIconComponent implements OnInit {
   readonly agentIconType = input<AgentIconType | null>();
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  protected readonly AgentIconType = AgentIconType;
   protected isButton = false;
 
   ngOnInit(): void {

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit } from '@angular/core';
 import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
-import { AriaCardLocation, CardComponent, CardState, CardTitleComponent, injectTracker } from '@front-end-library';
+import { AriaCardLocation, CardComponent, CardTitleComponent, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** A locked card: its content is only for customers whose identity was checked. No page places it. */
@@ -18,7 +18,6 @@ export class CardErrorReglevelComponent implements OnInit {
   readonly optionalTrackingLocation = input<string | null>();
   readonly asTile = input(false, { transform: booleanAttribute });
 
-  protected readonly CardState = CardState;
   private readonly tracker = injectTracker(this.optionalTrackingLocation, this.optionalTrackingCategory);
   private readonly urlService = inject(UrlService);
   private readonly reglevelStepupUrlBuilderService = inject(ReglevelStepupUrlBuilderService);

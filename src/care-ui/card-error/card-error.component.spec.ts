@@ -19,7 +19,7 @@ const error = { status: 500, error: { advices: [{ url: '/{sna}/help?returnurl={r
 })
 class CardComponent {
   readonly error = error;
-  readonly state = signal(CardState.INITIAL_ERROR);
+  readonly state = signal<CardState>('INITIAL_ERROR');
   readonly closed = signal(false);
 }
 

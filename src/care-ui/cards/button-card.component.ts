@@ -23,7 +23,6 @@ import {
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         [trackingLocation]="trackingLocation()"
         [trackingProductCategory]="trackingCategory()"
         [trackingLabel]="trackingLabel()"
@@ -40,7 +39,7 @@ export class ButtonCardComponent {
   readonly cardTitle = input.required<string>();
   readonly buttonText = input.required<string>();
   readonly isLink = input(false, { transform: booleanAttribute });
-  readonly cardLocation = input(AriaCardLocation.SUBPAGE);
+  readonly cardLocation = input<AriaCardLocation>('SUBPAGE');
   readonly currentState = input<CardState>();
   readonly agentView = input<CardAgentView>();
   readonly trackingLabel = input.required<string>();

@@ -36,7 +36,7 @@ export class LinkCardComponent {
   readonly cardTitle = input.required<string>();
   readonly linkText = input.required<string>();
   readonly address = input.required<string | undefined>();
-  readonly cardLocation = input(AriaCardLocation.SUBPAGE);
+  readonly cardLocation = input<AriaCardLocation>('SUBPAGE');
   readonly agentView = input<CardAgentView>();
   readonly trackingLabel = input.required<string>();
   readonly trackingLocation = input.required<string>();

@@ -1,12 +1,12 @@
 import { Component, input, output } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, CardAgentView, CardState } from '@front-end-library';
+import { AriaCardLocation, CARD_ELEMENTS, CardAgentView } from '@front-end-library';
 
 /** A card that never leaves its start: a sentence, and a button that leads elsewhere. */
 @Component({
   selector: 'care-start-card',
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
-    <qox-card [currentState]="CardState.PROCESS_START" [agentView]="agentView()">
+    <qox-card currentState="PROCESS_START" [agentView]="agentView()">
       <qox-card-title card-title [title]="cardTitle()" [cardLocation]="cardLocation()" />
       <qox-card-process-start
         card-process-start
@@ -27,11 +27,9 @@ export class StartCardComponent {
   readonly cardTitle = input.required<string>();
   readonly messageText = input.required<string>();
   readonly buttonText = input.required<string>();
-  readonly cardLocation = input(AriaCardLocation.SUBPAGE);
+  readonly cardLocation = input<AriaCardLocation>('SUBPAGE');
   readonly agentView = input<CardAgentView>();
   readonly trackingLocation = input<string>();
   readonly trackingCategory = input<string>();
   readonly buttonClicked = output<void>();
-
-  protected readonly CardState = CardState;
 }

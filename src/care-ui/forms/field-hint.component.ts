@@ -1,6 +1,6 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 
-/** Says below a field what it asks for. It is red in an invalid `.input-field`, elsewhere with the class `text-error`. */
+/** Says below a field what it asks for. Red in an invalid `.input-field`, elsewhere with the class `text-error`. */
 @Component({
   selector: 'care-field-hint',
   template: `<vyn-icon icon-name="icon-exclamation-mark-circle" /><ng-content />`,

@@ -58,7 +58,7 @@ export class InfoBoxComponent {
   readonly trackingLocation = input<string | null>();
   readonly trackingCategory = input<string | null>();
   readonly showMainButton = input(true, { transform: booleanAttribute });
-  /** True: for good. False: remind later. Who places the box removes it. */
+  /** True: for good. False: remind later. The box doesn't remove itself. */
   readonly onClose = output<boolean>();
 
   private readonly contactformUrls = inject(ContactformUrlFactoryService);

@@ -23,7 +23,6 @@ import { first } from 'rxjs';
               href=""
               [id]="'link-' + entry.labelKey"
               qoxTracking
-              trackingAction="link"
               [trackingLocation]="entry.trackingLocation || 'tile-link-list'"
               [trackingProductCategory]="entry.trackingProductCategory"
               [trackingLabel]="entry.trackingLabel"

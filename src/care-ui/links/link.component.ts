@@ -14,7 +14,7 @@ import { HubLinkDirective } from './hub-link.directive';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class LinkComponent {
-  /** Without it, who places the row listens to its clicks. */
+  /** Without it, the parent listens to the row's clicks. */
   readonly link = input<LinkTarget | null>();
   readonly openInNewTab = input(false, { transform: booleanAttribute });
   readonly showLoader = input(false, { transform: booleanAttribute });

@@ -17,7 +17,6 @@ import { LinkComponent } from './link.component';
             [link]="entry.url"
             [linkTitle]="entry.labelKey | translate"
             [agentIconType]="entry.agentIconType"
-            trackingAction="link"
             [trackingLocation]="entry.trackingLocation"
             [trackingProductCategory]="entry.trackingProductCategory"
             [trackingLabel]="entry.trackingLabel"

@@ -5,7 +5,7 @@ import { ReindeerComponent } from './reindeer.component';
 import { injectSeasonEvent } from './season-event';
 import { SeasonEventType } from './season-event-type';
 
-/** Who drew the reindeer, and the page that shows the artwork. */
+/** The artist who drew the reindeer, and the page that shows the artwork. */
 const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   factory: () => ({ artist: 'Tarvelo Design', url: 'https://design.tarvelo.example/tobbo' }),
 });
@@ -16,13 +16,7 @@ const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   imports: [ReindeerComponent, TrackerDirective, TrackingDirective, TranslatePipe],
   template: `
     @if (showTobbo()) {
-      <div
-        [qoxTracker]="tracker"
-        qoxTracking
-        trackingMode="view"
-        trackingAction="view"
-        [trackingLabel]="trackingLabel()"
-      >
+      <div [qoxTracker]="tracker" qoxTracking trackingMode="view" [trackingLabel]="trackingLabel()">
         <vyn-menu-flyout direction="top-left" [displayChangeCallback]="trackOpening">
           <vyn-menu-flyout-toggle qoxTracking trackingAction="click" [trackingLabel]="trackingLabel()">
             <care-reindeer [subpage]="subpage()" />

@@ -29,7 +29,7 @@ export class SwitchTitleComponent {
   readonly disabled = input.required<boolean>();
   readonly switchId = input.required<string>();
   readonly trackingLabel = input.required<string>();
-  readonly cardLocation = input(AriaCardLocation.SUBPAGE);
+  readonly cardLocation = input<AriaCardLocation>('SUBPAGE');
   /** The state that the customer asks for. */
   readonly toggled = output<boolean>();
 }

@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
-import { CardComponent, CardState } from '@front-end-library';
+import { CardComponent } from '@front-end-library';
 
 /** Shapes in the place of a tile of the dashboard. Wide screens show none. No page places it. */
 @Component({
   selector: 'care-card-tile-skeleton',
   imports: [CardComponent],
   template: `
-    <qox-card class="hidden-lg-up" asTile [hoverEffect]="false" [currentState]="CardState.DEFAULT">
+    <qox-card class="hidden-lg-up" asTile [hoverEffect]="false" currentState="DEFAULT">
       <div card-title class="tile-title"><div class="skeleton-state__line_18_70"></div></div>
       <div card-content class="tile-content">
         <div class="skeleton-state__circle__light"></div>
@@ -40,6 +40,4 @@ import { CardComponent, CardState } from '@front-end-library';
     }
   `,
 })
-export class CardTileSkeletonComponent {
-  protected readonly CardState = CardState;
-}
+export class CardTileSkeletonComponent {}

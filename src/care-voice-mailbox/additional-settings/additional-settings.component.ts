@@ -7,8 +7,8 @@ import {
   VoxiloDetailItem,
   VoxiloTileService,
 } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardWalk, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardWalk, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap, take } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
@@ -17,7 +17,7 @@ import { voxiloHubPage } from '../mailboxes/voxilo-pages';
 /** Stands beside a line's call forwarding: leads to the line's mailbox, or to the portal where one is linked. */
 @Component({
   selector: 'care-voxilo-additional-settings',
-  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   templateUrl: './additional-settings.component.html',
 })
 export class VoxiloAdditionalSettingsComponent {
@@ -30,7 +30,6 @@ export class VoxiloAdditionalSettingsComponent {
   private readonly voxiloTileService = inject(VoxiloTileService);
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-more-voxilo-settings', this.trackingCategory);
 

@@ -1,8 +1,8 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent, SwitchTitleComponent } from '@care-ui';
-import { CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   AsyncSubject,
@@ -25,19 +25,17 @@ import {
 } from './config/mobile-call-forwarding-config.component';
 import { MobileCallForwardingOverviewComponent } from './overview/mobile-call-forwarding-overview.component';
 
-enum MobileCallForwardingStep {
-  OVERVIEW = 'OVERVIEW',
-  CONFIG_VIEW = 'CONFIG_VIEW',
-}
+const MobileCallForwardingStep = {
+  OVERVIEW: 'OVERVIEW',
+  CONFIG_VIEW: 'CONFIG_VIEW',
+} as const;
+type MobileCallForwardingStep = (typeof MobileCallForwardingStep)[keyof typeof MobileCallForwardingStep];
 
 /** Shows where a mobile line forwards its calls, switches that on and off, and holds the form that changes it. */
 @Component({
   selector: 'care-call-forwarding',
   imports: [
-    AgentInfoComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
     MobileCallForwardingConfigComponent,
     MobileCallForwardingOverviewComponent,
     SwitchTitleComponent,
@@ -55,7 +53,6 @@ export class MobileCallForwardingComponent {
   private readonly errorService = inject(ErrorService);
   private readonly isSme = injectIsSme();
 
-  protected readonly Step = MobileCallForwardingStep;
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
@@ -68,7 +65,7 @@ export class MobileCallForwardingComponent {
     load: (line) => merge(this.loadCases(line), this.loadQuickAction(line)),
     rest: () => (this.quickActionError() && !this.quickActionsModel() ? CardState.INITIAL_ERROR : CardState.DEFAULT),
   });
-  protected readonly currentStep = this.walk.ownStep(MobileCallForwardingStep.OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<MobileCallForwardingStep>('OVERVIEW');
   protected readonly callForwardingCases = this.walk.content;
 
   private readonly isAtRest = computed(

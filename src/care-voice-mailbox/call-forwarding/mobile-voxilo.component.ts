@@ -1,7 +1,7 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { CareTrackingService } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
-import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
+import { CardSpotLightDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { VoxiloAdditionalSettingsComponent } from '../additional-settings/additional-settings.component';
 import { MobileCallForwardingComponent } from './mobile-call-forwarding.component';
@@ -23,7 +23,7 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
           @if (isSmePermitted()) {
             <care-call-forwarding
               qoxCardSpotLight
-              [useCase]="DeepLinkUseCase.CONFIGURATION_CALL_FORWARDING"
+              useCase="configurationCallForwarding"
               [phoneNumber]="mobile.name"
               (onPermissionDenied)="isSmePermitted.set($event)"
             />
@@ -37,7 +37,6 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
   `,
 })
 export class MobileVoxiloComponent {
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly mobile = subpageMobileLine('VOXILO.NAVIGATION_TITLE');
   /** A refusal holds for its own line only. */
   protected readonly isSmePermitted = linkedSignal({

@@ -1,14 +1,13 @@
 import { Component, computed, ElementRef, input, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
-import { CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { GreetingCard, GreetingChange } from './greeting-card';
 
 /** What all greetings' cards share: title, the way between overview and editor, and how a save has ended. */
 @Component({
   selector: 'care-voxilo-greeting-card',
-  imports: [CARD_KIT, CareCardErrorComponent, CloseIconComponent, FadeAndHeightComponent],
+  imports: [CARD_KIT, CloseIconComponent],
   templateUrl: './greeting-card.component.html',
   styles: `
     :host {
@@ -28,9 +27,6 @@ export class VoxiloGreetingCardComponent {
   private readonly focusAfterRender = injectFocusAfterRender();
   private readonly firstParagraph = viewChild.required<ElementRef<HTMLElement>>('firstParagraph');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('VOXILO.GREETINGS');
 
   protected readonly firstSuccessMessageText = computed(() => {
@@ -60,7 +56,7 @@ export class VoxiloGreetingCardComponent {
     this.focusFirstParagraph();
   }
 
-  /** Only on the customer's own steps: four cards that took the focus as they load would scroll the page to the last. */
+  /** Only on the customer's own steps: four cards that took the focus as they load would scroll to the last one. */
   private focusFirstParagraph(): void {
     this.focusAfterRender(this.firstParagraph);
   }

@@ -19,7 +19,7 @@ export class GreetingStoreService {
     );
   }
 
-  /** Gives the entry with every change, also while it loads. */
+  /** Gives the entry with every change, even while it loads. */
   checkAndLoadGreetingState(msisdn: string): Observable<VoxiloGreetingEntry> {
     return merge(this.slice.entry(queryOf(msisdn)).pipe(ignoreElements()), this.selectGreetingEntry(msisdn));
   }

@@ -1,17 +1,15 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { greetingWalk } from '../greetings/greeting-walk';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-voxilo-active-greetings',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <a
       qoxTracking
-      trackingAction="link"
       trackingLocation="tile-active-greeting"
       trackingProductCategory="voxilo-hub"
       trackingLabel="go-to-greetings"
@@ -22,7 +20,7 @@ import { injectTexts } from '../texts/texts';
           card-title
           asTile
           [title]="t(greetings().length > 1 ? 'TITLE_PLURAL' : 'TITLE_SINGULAR')"
-          [cardLocation]="AriaCardLocation.HUB"
+          cardLocation="HUB"
         />
         <div card-content class="card-centre">
           <vyn-icon class="hidden-md-up" icon-name="icon-microphone-filled" size="3" aria-hidden="true" />
@@ -42,7 +40,6 @@ export class VoxiloActiveGreetingsComponent {
   readonly msisdn = input.required<string>();
   readonly msisdnHash = input.required<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.GREETINGS');
   protected readonly urls = inject(DashboardUrlFactoryService);
   protected readonly walk = greetingWalk(this.msisdn);

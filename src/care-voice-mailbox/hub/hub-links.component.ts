@@ -10,7 +10,6 @@ import { injectTexts } from '../texts/texts';
   template: `
     @for (link of links(); track link.label) {
       <care-link
-        trackingAction="link"
         trackingLocation="hub-navigation"
         trackingProductCategory="voxilo-hub"
         [trackingLabel]="link.label"

@@ -1,25 +1,24 @@
 import { Component, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, toApiNumberIfValid } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 
 @Component({
   selector: 'care-voxilo-unread-messages',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <a
       qoxTracking
-      trackingAction="link"
       trackingLocation="tile-new-voice-messages"
       trackingProductCategory="voxilo-hub"
       trackingLabel="go-to-voice-messages"
       [careHubLink]="urls.getVoxiloMessagesSubpageUrl(msisdnHash())"
     >
       <qox-card asTile [currentState]="walk.state()">
-        <qox-card-title card-title asTile [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+        <qox-card-title card-title asTile [title]="t('TITLE')" cardLocation="HUB" />
         <div card-content class="card-centre">
           <span class="figure" aria-hidden="true">{{ walk.content() }}</span>
           <span class="sr-only">{{ t('SCREEN_READER', { voxiloUnreadMessages: walk.content() }) }}</span>
@@ -36,7 +35,6 @@ export class VoxiloUnreadMessagesComponent {
 
   private readonly voxiloService = inject(VoxiloService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.HUB.MESSAGES');
   protected readonly urls = inject(DashboardUrlFactoryService);
 

@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { CarePhoneNumberFormattedPipe } from '@care-core';
 import { HubComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { VoxiloModel, VoxiloType } from '../mailboxes/voxilo.model';
+import { VoxiloModel } from '../mailboxes/voxilo.model';
 import { VoxiloActiveGreetingsComponent } from './active-greetings.component';
 import { VoxiloHubLinksComponent } from './hub-links.component';
 import { VoxiloUnreadMessagesComponent } from './unread-messages.component';
@@ -28,7 +28,7 @@ import { VoxiloUnreadMessagesComponent } from './unread-messages.component';
       </div>
       <div hub-content class="hub-columns">
         <div class="hub-widgets">
-          @if (voxiloProduct().type === VoxiloType.PRO) {
+          @if (voxiloProduct().type === 'VOXILO.TYPE.PRO') {
             <care-voxilo-unread-messages [msisdn]="msisdn.phoneNumber" [msisdnHash]="msisdn.phoneNumberHash" />
           }
           <care-voxilo-active-greetings [msisdn]="msisdn.phoneNumber" [msisdnHash]="msisdn.phoneNumberHash" />
@@ -41,6 +41,4 @@ import { VoxiloUnreadMessagesComponent } from './unread-messages.component';
 })
 export class VoxiloHubComponent {
   readonly voxiloProduct = input.required<VoxiloModel>();
-
-  protected readonly VoxiloType = VoxiloType;
 }

@@ -14,10 +14,11 @@ export interface MsisdnModel {
 }
 
 /** The values are the keys of the names. */
-export enum VoxiloType {
-  BASIC = 'VOXILO.TYPE.BASIC',
-  PRO = 'VOXILO.TYPE.PRO',
-}
+export const VoxiloType = {
+  BASIC: 'VOXILO.TYPE.BASIC',
+  PRO: 'VOXILO.TYPE.PRO',
+} as const;
+export type VoxiloType = (typeof VoxiloType)[keyof typeof VoxiloType];
 
 /** What the menu and the default greeting speak. */
 export enum VoxiloLanguage {

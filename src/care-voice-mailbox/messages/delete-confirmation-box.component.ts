@@ -13,7 +13,7 @@ import { MessageAction } from './messages.actions';
   imports: [AriaSetFocusOnInitDirective, LoaderComponent, VoxiloMessageOutcomeComponent],
   template: `
     @switch (currentMessageWorkflowStep()) {
-      @case (MessageWorkflowStep.DELETE_CONFIRMATION) {
+      @case ('DELETE_CONFIRMATION') {
         <div class="question">
           <p qoxAriaSetFocusOnInit>{{ t('DELETE_CONFIRMATION.SINGLE_ARE_YOU_SURE', parameters()) }}</p>
           <div class="buttons" [inert]="isLoading()">
@@ -29,7 +29,7 @@ import { MessageAction } from './messages.actions';
           <care-loader [isFullscreenFixed]="true" />
         }
       }
-      @case (MessageWorkflowStep.ERROR) {
+      @case ('ERROR') {
         <care-voxilo-message-outcome outcome="ERROR" [text]="errorText()" (closed)="onDoClose.emit()" />
       }
     }
@@ -63,7 +63,6 @@ export class VoxiloDeleteConfirmationBoxComponent {
 
   private readonly phoneNumber = inject(CarePhoneNumberFormattedPipe);
 
-  protected readonly MessageWorkflowStep = MessageWorkflowStep;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
   /** The number stays on one line. */
   protected readonly parameters = computed(() => ({

@@ -142,4 +142,4 @@ export class VoxiloDeleteConfirmationModalComponent {
   }
 }
 
-type Outcome = MessageWorkflowStep.SUCCESS | MessageWorkflowStep.ERROR;
+type Outcome = 'SUCCESS' | 'ERROR';

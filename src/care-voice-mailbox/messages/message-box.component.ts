@@ -45,9 +45,8 @@ export class VoxiloMessageBoxComponent {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly downloads = new Subject<void>();
 
-  protected readonly MessageWorkflowStep = MessageWorkflowStep;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
-  protected readonly currentMessageWorkflowStep = signal(MessageWorkflowStep.DEFAULT);
+  protected readonly currentMessageWorkflowStep = signal<MessageWorkflowStep>('DEFAULT');
   /** What failed, perhaps on an earlier visit. */
   protected readonly action = signal<MessageAction | undefined>(undefined);
   /** Only a failure ends it: after a success the box is gone. */
@@ -91,7 +90,7 @@ export class VoxiloMessageBoxComponent {
       });
   }
 
-  /** Each play tells it until the back end has taken it. */
+  /** Sent with each play until the back end has taken it. */
   protected markMessageAsRead(): void {
     if (this.storedState() !== VoxiloMessageState.NEW) return;
     this.messageState.set(VoxiloMessageState.READ);

@@ -3,15 +3,8 @@ import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
-import {
-  archiveMessage,
-  clearMessagesError,
-  deleteMessage,
-  deleteMessageBulk,
-  markMessageAsRead,
-  MessageAction,
-  VoxiloMessageError,
-} from './messages.actions';
+import * as voxilo from './messages.actions';
+import { MessageAction, VoxiloMessageError } from './messages.actions';
 import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.store';
 
 /** The voice messages of each mailbox: loaded once, then changed as the back end confirms. */
@@ -57,22 +50,22 @@ export class MessagesStoreService {
   }
 
   markMessageAsRead(msisdn: string, messageId: string): void {
-    this.store.dispatch(markMessageAsRead({ msisdn, messageId }));
+    this.store.dispatch(voxilo.markMessageAsRead({ msisdn, messageId }));
   }
 
   archiveMessage(msisdn: string, messageId: string): void {
-    this.store.dispatch(archiveMessage({ msisdn, messageId }));
+    this.store.dispatch(voxilo.archiveMessage({ msisdn, messageId }));
   }
 
   deleteMessage(msisdn: string, messageId: string): void {
-    this.store.dispatch(deleteMessage({ msisdn, messageId }));
+    this.store.dispatch(voxilo.deleteMessage({ msisdn, messageId }));
   }
 
   deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[]): void {
-    this.store.dispatch(deleteMessageBulk({ msisdn, messageStates }));
+    this.store.dispatch(voxilo.deleteMessageBulk({ msisdn, messageStates }));
   }
 
   clearErrorsFromStore(msisdn: string): void {
-    this.store.dispatch(clearMessagesError({ msisdn }));
+    this.store.dispatch(voxilo.clearMessagesError({ msisdn }));
   }
 }

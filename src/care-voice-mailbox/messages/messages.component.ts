@@ -47,7 +47,6 @@ export class VoxiloMessagesComponent {
   private readonly document = inject(DOCUMENT);
   private readonly content = viewChild<ElementRef<HTMLElement>>('content');
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('VOXILO.MESSAGES');
   protected readonly selectedVoxilo = subpageVoxilo(VoxiloSubpage.MESSAGES);
   protected readonly msisdn = computed(() => this.selectedVoxilo()?.msisdn.phoneNumber);
@@ -61,7 +60,7 @@ export class VoxiloMessagesComponent {
   protected readonly showInfoBox = this.ofThisMailbox(false);
   /** The group whose "Delete all" was chosen, while the dialog is open. */
   protected readonly currentMessageState = this.ofThisMailbox<VoxiloMessageState | undefined>(undefined);
-  private readonly loadStatus = this.ofThisMailbox(ComponentStatus.LOADING);
+  private readonly loadStatus = this.ofThisMailbox<ComponentStatus>('LOADING');
   private readonly hasLostRow = this.ofThisMailbox(false);
 
   /** Stands in the place of the groups. */
@@ -154,7 +153,7 @@ export class VoxiloMessagesComponent {
     });
   }
 
-  /** A row that goes takes the focus with it. Who works without a mouse goes on from the lists. */
+  /** A row that goes takes the focus with it. Keyboard users carry on from the lists. */
   private catchFocus(): void {
     this.hasLostRow.set(false);
     if (this.document.activeElement === this.document.body)

@@ -7,23 +7,8 @@ import { Action, ActionCreator, createReducer, createSelector, on } from '@ngrx/
 import { catchError, exhaustMap, map, mergeMap, Observable, of } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
-import {
-  archiveMessage,
-  archiveMessageError,
-  archiveMessageSuccess,
-  clearMessagesError,
-  deleteMessage,
-  deleteMessageBulk,
-  deleteMessageBulkError,
-  deleteMessageBulkSuccess,
-  deleteMessageError,
-  deleteMessageSuccess,
-  markMessageAsRead,
-  markMessageAsReadError,
-  markMessageAsReadSuccess,
-  MessageAction,
-  VoxiloMessageError,
-} from './messages.actions';
+import * as voxilo from './messages.actions';
+import { MessageAction, VoxiloMessageError } from './messages.actions';
 
 interface VoxiloMessagesEntry {
   msisdn: string;
@@ -81,22 +66,22 @@ const adapter = createEntityAdapter<VoxiloMessagesEntry>({ selectId: ({ msisdn }
 
 const changesReducer = createReducer<MessagesState>(
   adapter.getInitialState(),
-  on(markMessageAsReadSuccess, (state, { msisdn, messageId }) =>
+  on(voxilo.markMessageAsReadSuccess, (state, { msisdn, messageId }) =>
     confirm(state, msisdn, (messages) => withRead(messages, messageId)),
   ),
-  on(archiveMessageSuccess, (state, { msisdn, messageId }) =>
+  on(voxilo.archiveMessageSuccess, (state, { msisdn, messageId }) =>
     confirm(state, msisdn, (messages) => withArchived(messages, messageId)),
   ),
-  on(deleteMessageSuccess, (state, { msisdn, messageId }) =>
+  on(voxilo.deleteMessageSuccess, (state, { msisdn, messageId }) =>
     confirm(state, msisdn, (messages) => without(messages, messageId)),
   ),
-  on(deleteMessageBulkSuccess, (state, { msisdn, messageState }) =>
+  on(voxilo.deleteMessageBulkSuccess, (state, { msisdn, messageState }) =>
     confirm(state, msisdn, (messages) => withoutGroup(messages, messageState)),
   ),
-  on(archiveMessageError, deleteMessageError, deleteMessageBulkError, (state, { msisdn, error }) =>
+  on(voxilo.archiveMessageError, voxilo.deleteMessageError, voxilo.deleteMessageBulkError, (state, { msisdn, error }) =>
     adapter.updateOne({ id: msisdn, changes: { loading: false, error } }, state),
   ),
-  on(clearMessagesError, (state, { msisdn }) => confirm(state, msisdn, (messages) => messages)),
+  on(voxilo.clearMessagesError, (state, { msisdn }) => confirm(state, msisdn, (messages) => messages)),
 );
 
 function confirm(state: MessagesState, id: string, change: (messages: VoxiloMessagesModel) => VoxiloMessagesModel) {
@@ -144,31 +129,31 @@ function withoutGroup(messages: VoxiloMessagesModel, state: VoxiloMessageState):
 /** Changes run side by side, each once: a row waits for the answer to its own. */
 const effects = {
   markMessageAsRead: changeOfMessage('markVoxiloMessageAsRead', {
-    request: markMessageAsRead,
-    success: markMessageAsReadSuccess,
-    failure: markMessageAsReadError,
+    request: voxilo.markMessageAsRead,
+    success: voxilo.markMessageAsReadSuccess,
+    failure: voxilo.markMessageAsReadError,
   }),
   archiveMessage: changeOfMessage('archiveVoxiloMessage', {
-    request: archiveMessage,
-    success: archiveMessageSuccess,
-    failure: archiveMessageError,
+    request: voxilo.archiveMessage,
+    success: voxilo.archiveMessageSuccess,
+    failure: voxilo.archiveMessageError,
     action: 'archive',
   }),
   deleteMessage: changeOfMessage('deleteVoxiloMessage', {
-    request: deleteMessage,
-    success: deleteMessageSuccess,
-    failure: deleteMessageError,
+    request: voxilo.deleteMessage,
+    success: voxilo.deleteMessageSuccess,
+    failure: voxilo.deleteMessageError,
     action: 'delete',
   }),
   deleteMessageBulk: createEffect(
     (actions = inject(Actions), voxiloService = inject(VoxiloService)) =>
       actions.pipe(
-        ofType(deleteMessageBulk),
+        ofType(voxilo.deleteMessageBulk),
         mergeMap(({ msisdn, messageStates, messageStates: [messageState] }) =>
           voxiloService.deleteMessagesBulk(msisdn, messageStates).pipe(
-            map(() => deleteMessageBulkSuccess({ msisdn, messageState })),
+            map(() => voxilo.deleteMessageBulkSuccess({ msisdn, messageState })),
             catchError((errorResponse: HttpErrorResponse) =>
-              of(deleteMessageBulkError({ msisdn, error: { errorResponse, errorMessageState: messageState } })),
+              of(voxilo.deleteMessageBulkError({ msisdn, error: { errorResponse, errorMessageState: messageState } })),
             ),
             untilLoggedOut(actions),
           ),

@@ -1,9 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
+import { CARD_KIT } from '@care-ui';
 import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
   cardFlip,
   CardState,
   cardWalk,
@@ -21,7 +19,7 @@ import { VoxiloSettingErrorComponent } from './setting-error.component';
 /** Takes the mailbox out of the customer's account. */
 @Component({
   selector: 'care-voxilo-administration',
-  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CarePhoneNumberFormattedPipe, VoxiloSettingErrorComponent],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, VoxiloSettingErrorComponent],
   templateUrl: './administration.component.html',
 })
 export class VoxiloAdministrationComponent {
@@ -36,7 +34,6 @@ export class VoxiloAdministrationComponent {
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ADMINISTRATION');
   protected readonly tracker = injectTracker('tile-voxilo-administration', 'voxilo-settings');
   protected readonly walk = cardWalk({ subject: this.msisdn, rest: () => CardState.PROCESS_START });
@@ -67,7 +64,7 @@ export class VoxiloAdministrationComponent {
     this.voxiloNavigationService.returnToOverview();
   }
 
-  /** Gives the number of mailboxes left. The removal holds also when the list fails or lags behind. */
+  /** Gives the number of mailboxes left. The removal holds even when the list fails or lags behind. */
   private reloadVoxiloes(removed: string): Observable<number> {
     this.productStoreService.updateVoxiloProducts();
     this.voxiloStoreService.loadVoxilo();

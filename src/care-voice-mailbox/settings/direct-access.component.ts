@@ -8,16 +8,8 @@ import {
   notSamePhoneNumberValidator,
   swissPhoneNumberValidator,
 } from '@care-core';
-import { AgentInfoComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -32,10 +24,7 @@ const NUMBER_OF_INPUTS = 2;
 @Component({
   selector: 'care-voxilo-direct-access',
   imports: [
-    AgentInfoComponent,
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     CarePhoneNumberFormattedPipe,
     CommonPhoneNumberInputComponent,
     ReactiveFormsModule,
@@ -52,7 +41,6 @@ export class VoxiloDirectAccessComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('VOXILO.SETTINGS.DIRECT_ACCESS');
   protected readonly common = injectTexts('VOXILO.SETTINGS');
@@ -68,8 +56,8 @@ export class VoxiloDirectAccessComponent {
     load: (msisdn) => this.voxiloService.getVoxiloDirectAccessSettings(msisdn),
     rest: () => (this.isVoxiloPro() ? CardState.PROCESS_START : CardState.DEFAULT),
   });
-  protected readonly isAtRest = computed(() =>
-    [CardState.PROCESS_START, CardState.DEFAULT].includes(this.walk.state()),
+  protected readonly isAtRest = computed(
+    () => this.walk.state() === CardState.PROCESS_START || this.walk.state() === CardState.DEFAULT,
   );
   protected readonly directAccessEnabled = computed(() => this.walk.content()?.directAccessEnabled);
   private readonly savedDirectAccessNumbers = computed(() => this.walk.content()?.directAccessNumbers ?? []);

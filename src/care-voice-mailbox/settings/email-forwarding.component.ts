@@ -2,16 +2,8 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
 import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
-import { AgentInfoComponent, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -24,10 +16,7 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
 @Component({
   selector: 'care-voxilo-email-forwarding',
   imports: [
-    AgentInfoComponent,
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     FieldHintComponent,
     NgTemplateOutlet,
     ReactiveFormsModule,
@@ -43,8 +32,6 @@ export class VoxiloEmailForwardingComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly fieldNames = FIELD_NAMES;
   protected readonly t = injectTexts('VOXILO.SETTINGS.FORWARDING');
   protected readonly tracker = injectTracker('tile-voxilo-e-mail-forwarding', 'voxilo-settings');

@@ -1,14 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
 import { injectWithVcn } from '@care-core';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
@@ -19,7 +12,7 @@ import { VoxiloMenuSettings } from './settings.model';
 /** How the mailbox speaks to its owner: in which language, and what it says after each message. */
 @Component({
   selector: 'care-voxilo-menu',
-  imports: [CARD_KIT, CardSpotLightDirective, VoxiloSettingErrorComponent],
+  imports: [CARD_KIT, VoxiloSettingErrorComponent],
   templateUrl: './menu.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -30,9 +23,6 @@ export class VoxiloMenuComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly withVcn = injectWithVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ANNOUNCE_MENU');
   protected readonly tracker = injectTracker('tile-voxilo-menu-settings', 'voxilo-settings');
   protected readonly voxiloLanguages = Object.values(VoxiloLanguage);

@@ -10,16 +10,8 @@ import {
   notSamePhoneNumberValidator,
   swissMobilePhoneNumberValidator,
 } from '@care-core';
-import { CollapsibleComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
-import {
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent, CommonPhoneNumberInputComponent, SwitchTitleComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -35,9 +27,7 @@ const NUM_OF_PHONE_NUMBER_INPUTS = 3;
 @Component({
   selector: 'care-voxilo-notification',
   imports: [
-    AriaSetFocusOnInitDirective,
     CARD_KIT,
-    CardSpotLightDirective,
     CarePhoneNumberFormattedPipe,
     CollapsibleComponent,
     CommonPhoneNumberInputComponent,
@@ -55,8 +45,6 @@ export class VoxiloNotificationComponent {
   private readonly withVcn = injectWithVcn();
   private readonly mailboxNumber = computed(() => createPhoneNumberModel(this.msisdn()));
 
-  protected readonly CardState = CardState;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('VOXILO.SETTINGS.NOTIFICATION');
   protected readonly common = injectTexts('VOXILO.SETTINGS');

@@ -14,16 +14,8 @@ import {
   injectWithVcn,
   setFocus,
 } from '@care-core';
-import { AgentInfoComponent, FieldHintComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, FieldHintComponent } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloRevealPinComponent } from './reveal-pin.component';
@@ -31,15 +23,7 @@ import { VoxiloRevealPinComponent } from './reveal-pin.component';
 /** A new PIN for the mailbox. It goes from the form to the back end, and nowhere else. */
 @Component({
   selector: 'care-voxilo-pin',
-  imports: [
-    AgentInfoComponent,
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareVoxiloNumberFormattedPipe,
-    FieldHintComponent,
-    ReactiveFormsModule,
-    VoxiloRevealPinComponent,
-  ],
+  imports: [CARD_KIT, CareVoxiloNumberFormattedPipe, FieldHintComponent, ReactiveFormsModule, VoxiloRevealPinComponent],
   templateUrl: './pin.component.html',
 })
 export class VoxiloPinComponent {
@@ -51,8 +35,6 @@ export class VoxiloPinComponent {
   private readonly newPinField = viewChild.required<ElementRef<HTMLElement>>('newPinField');
   private readonly confirmField = viewChild.required<ElementRef<HTMLElement>>('confirmField');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly getValidationClass = getValidationClass;
   protected readonly t = injectTexts('VOXILO.SETTINGS.PIN');
   protected readonly tracker = injectTracker('tile-voxilo-pin', 'voxilo-settings');

@@ -1,5 +1,6 @@
 import { Component, input } from '@angular/core';
-import { CARD_KIT, CardState, CardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** A setting that could not be loaded or changed. Only of a failed load is the answer passed on. */
@@ -10,7 +11,7 @@ import { injectTexts } from '../texts/texts';
     <qox-card-error
       tracked
       [optionalProcessErrorMessage]="message() ?? t('REQUEST_NOT_SUCCESSFUL')"
-      [optionalHttpErrorResponse]="walk().state() === CardState.INITIAL_ERROR ? walk().error() : null"
+      [optionalHttpErrorResponse]="walk().state() === 'INITIAL_ERROR' ? walk().error() : null"
       (onClose)="walk().close()"
     />
   `,
@@ -20,6 +21,5 @@ export class VoxiloSettingErrorComponent {
   readonly walk = input.required<Pick<CardWalk<unknown>, 'state' | 'error' | 'close'>>();
   readonly message = input<string>();
 
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('VOXILO.SETTINGS.ERROR');
 }

@@ -21,7 +21,7 @@ export interface VoxiloEmailForwardingSettings {
   emailForwardingAddresses?: string[];
 }
 
-/** Who reaches the mailbox without its PIN. */
+/** The numbers that reach the mailbox without its PIN. */
 export interface VoxiloDirectAccessSettings {
   directAccessEnabled: boolean;
   /** In the back end's form, without the mailbox's own number. */

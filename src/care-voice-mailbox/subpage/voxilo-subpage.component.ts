@@ -1,6 +1,5 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent, ProductsLoadErrorComponent, SubpageComponent } from '@care-ui';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
@@ -25,7 +24,7 @@ import { injectTexts } from '../texts/texts';
     } @else if (loadingError()) {
       <care-products-load-error />
     } @else {
-      <div class="page container"><care-component-status-visualizer [status]="ComponentStatus.LOADING" /></div>
+      <div class="page container"><care-component-status-visualizer status="LOADING" /></div>
     }
   `,
 })
@@ -33,7 +32,6 @@ export class VoxiloSubpageComponent {
   /** Null when the customer has no such mailbox. */
   readonly voxilo = input.required<VoxiloModel | null | undefined>();
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('VOXILO');
   protected readonly voxiloNavigationService = inject(VoxiloNavigationService);
   protected readonly loadingError = toSignal(inject(VoxiloStoreService).getVoxiloLoadingError());

@@ -4,7 +4,7 @@ import type { Options } from 'flatpickr/dist/types/options';
 export type DatePicker = Instance;
 export type DatePickerOptions = Options;
 
-/** A date field of the design system: a wrapper around an input marked "data-input" and a button marked "data-toggle". */
+/** The design system's date field: a wrapper around an input marked "data-input" and a button marked "data-toggle". */
 export const DATE_FIELD_DEFAULTS: DatePickerOptions = {
   wrap: true,
   allowInput: true,

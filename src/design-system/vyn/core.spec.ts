@@ -1,8 +1,8 @@
-import { DomElement } from './DomElement';
-import { isHidden, textWidth } from './DomFunctions';
-import { getKeyValue } from './Inputs';
+import { DomElement } from './dom-element';
+import { isHidden, textWidth } from './dom-functions';
+import { getKeyValue } from './inputs';
 import { place, the, usePage } from './page.testing';
-import { internetExplorerOrEdgeVersion, onDocumentReady, searchAndInitialize } from './Utils';
+import { internetExplorerOrEdgeVersion, onDocumentReady, searchAndInitialize } from './utils';
 
 usePage();
 

@@ -41,7 +41,7 @@ export class Listeners {
   }
 }
 
-/** Through the element, or one that matches the selector; also if the same event has since taken it out of the page. */
+/** Through the element, or one that matches the selector, even if the same event has since taken it out of the page. */
 export function passesThrough(event: Event, part: Element | string): boolean {
   const isPart = (passed: EventTarget) =>
     typeof part === 'string' ? passed instanceof Element && passed.matches(part) : passed === part;

@@ -8,7 +8,7 @@ interface Slide {
   styles?: Record<string, string>;
 }
 
-/** Grows from where it is to the height of its content, and rests there. Tells false when the next slide cuts it short. */
+/** Grows from where it is to the height of its content and rests there. Tells false if the next slide cuts it short. */
 export function slideOpen(element: HTMLElement, slide: Slide = {}): Promise<boolean> {
   return slideTo(element, true, slide);
 }

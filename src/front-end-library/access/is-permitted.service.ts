@@ -3,12 +3,14 @@ import { inject, Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { backEndAddress } from '../platform/back-end-address';
 
-export enum IsPermittedCheckWidgetsEnum {
-  BUY_ACCESSORIES = 'BUY_ACCESSORIES',
-  OPTION_CHANGE = 'OPTION_CHANGE',
-  CANCEL_SUBSCRIPTION = 'CANCEL_SUBSCRIPTION',
-  MODIFY_TV_FLUX_MOBILE = 'MODIFY_TV_FLUX_MOBILE',
-}
+export const IsPermittedCheckWidgetsEnum = {
+  BUY_ACCESSORIES: 'BUY_ACCESSORIES',
+  OPTION_CHANGE: 'OPTION_CHANGE',
+  CANCEL_SUBSCRIPTION: 'CANCEL_SUBSCRIPTION',
+  MODIFY_TV_FLUX_MOBILE: 'MODIFY_TV_FLUX_MOBILE',
+} as const;
+export type IsPermittedCheckWidgetsEnum =
+  (typeof IsPermittedCheckWidgetsEnum)[keyof typeof IsPermittedCheckWidgetsEnum];
 
 interface Permission {
   permit: boolean;

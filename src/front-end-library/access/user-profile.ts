@@ -14,7 +14,7 @@ export interface UserProfile {
   representsOwnerVcn?: string;
   permittedObjects?: PermittedObject[];
   customerSegment?: CustomerSegment;
-  /** Who really sits at the screen, when it is not the user. */
+  /** The person who really sits at the screen, when it is not the user. */
   actor?: { subjectId?: string } | null;
   address?: { streetName?: string; zipCode?: string; city?: string; houseNo?: string; houseName?: string };
   subjectId?: string;

@@ -11,7 +11,7 @@ interface WhitelistAnswer {
   expired?: boolean;
 }
 
-/** Tells which features are switched on, for all or for single customers. An answer holds until the log-out, a failure does not. */
+/** Which features are on, for all or for single customers. An answer holds until the log-out, a failure doesn't. */
 @Injectable({ providedIn: 'root' })
 export class WhitelistToggleService {
   private readonly http = inject(HttpClient);

@@ -14,7 +14,7 @@ import { AriaSetFocusOnInitDirective } from './aria-set-focus-on-init.directive'
   `,
 })
 class HostComponent {
-  readonly state = signal(CardState.DEFAULT);
+  readonly state = signal<CardState>('DEFAULT');
 }
 
 describe('qoxAriaSetFocusOnInit', () => {

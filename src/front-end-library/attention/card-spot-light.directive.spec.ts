@@ -14,7 +14,7 @@ import { CardSpotLightDirective } from './card-spot-light.directive';
   `,
 })
 class PageComponent {
-  readonly state = signal(CardState.INITIAL_LOADING);
+  readonly state = signal<CardState>('INITIAL_LOADING');
 }
 
 describe('qoxCardSpotLight', () => {

@@ -1,4 +1,5 @@
 import { afterRenderEffect, DestroyRef, Directive, ElementRef, inject, input, signal } from '@angular/core';
+import { DeepLinkUseCase } from '../access/deep-link-use-case';
 import { CardState } from '../card/card-state';
 import { onShown } from './on-shown';
 import { SpotLightService } from './spot-light.service';
@@ -9,7 +10,7 @@ import { SpotLightService } from './spot-light.service';
   host: { '[class.spot-light]': 'isHighlighted()' },
 })
 export class CardSpotLightDirective {
-  readonly useCase = input<string | null>();
+  readonly useCase = input<DeepLinkUseCase | null>();
   readonly currentState = input<CardState | null>();
 
   private readonly spotLight = inject(SpotLightService);

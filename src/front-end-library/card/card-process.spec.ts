@@ -2,10 +2,10 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { TrackingService } from '../tracking/tracking.service';
-import { CARD_KIT } from './card-kit';
+import { CARD_ELEMENTS } from './card-elements';
 
 @Component({
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
     <qox-card-process-start
       buttonText="Begin"

@@ -97,7 +97,7 @@ describe('cardWalk', () => {
     });
 
     it('nothing for a form, and rests where the card says', () => {
-      const rest = signal(DISABLED);
+      const rest = signal<CardState>(DISABLED);
       const card = open({ load: undefined, rest });
       expect(card.shows()).toEqual([DISABLED]);
 

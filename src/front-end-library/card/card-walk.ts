@@ -240,7 +240,7 @@ interface Place {
   error?: HttpErrorResponse;
 }
 
-const OUTCOMES = [CardState.PROCESS_SUCCESS, CardState.PROCESS_WARNING, CardState.PROCESS_ERROR];
+const OUTCOMES: CardState[] = [CardState.PROCESS_SUCCESS, CardState.PROCESS_WARNING, CardState.PROCESS_ERROR];
 const isOutcome = (step: Place | undefined) => !!step && OUTCOMES.includes(step.state);
 
 /** The time that a card spends with one subject. A late answer changes a visit that nobody sees any more. */

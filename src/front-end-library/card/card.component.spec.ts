@@ -1,12 +1,12 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { CARD_KIT } from './card-kit';
+import { CARD_ELEMENTS } from './card-elements';
 import { CardAgentView } from './card-options';
 import { CardState } from './card-state';
 
 @Component({
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
     <qox-card [currentState]="state()" [agentView]="agentView()">
       <span card-title><button id="switch" (click)="pressed.push('switch')">title</button></span>

@@ -43,7 +43,6 @@ export class CardComponent {
   /** Agents may look, but not order. */
   readonly controlsDisabled = computed(() => this.agentView() === CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS);
 
-  protected readonly CardState = CardState;
   protected readonly hasContent = computed(() => CONTENT_STATES.includes(this.state()));
   protected readonly hasButtons = computed(() => this.hasContent() && this.state() !== CardState.DISABLED);
   protected readonly isBusy = computed(() => BUSY_STATES.includes(this.state()));
@@ -70,8 +69,8 @@ export class CardComponent {
   }
 
   /**
-   * After a long step, the short one that follows can stand above the visible page. Whoever has scrolled away from the
-   * card stays where he is.
+   * After a long step, the short one that follows can stand above the visible page. A customer who has scrolled away
+   * from the card stays where he is.
    */
   private keepInSight(): void {
     const injector = inject(Injector);
@@ -90,7 +89,7 @@ export class CardComponent {
     });
   }
 
-  /** With a new state the button just pressed is gone. Who works without a mouse goes on from the same card. */
+  /** With a new state the button just pressed is gone. Keyboard users carry on from the same card. */
   private keepFocusInBody(): void {
     const injector = inject(Injector);
 
@@ -142,8 +141,8 @@ export class CardComponent {
   }
 }
 
-const CONTENT_STATES = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
-const BUSY_STATES = [CardState.INITIAL_LOADING, CardState.SPINNER];
+const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
+const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
 
 const isControl = (target: EventTarget): target is Element =>
   target instanceof Element && target.matches('a, button, [role="button"]');

@@ -1,6 +1,5 @@
 import { Component, computed, DestroyRef, inject, input } from '@angular/core';
-import { CARD_KIT } from '../card/card-kit';
-import { AriaCardLocation } from '../card/card-options';
+import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { CardSubjects } from '../card/card-subjects';
 import { cardWalk } from '../card/card-walk';
@@ -25,7 +24,7 @@ let flows = 0;
 /** The card of every change flow: offer, choose, confirm, and only then order. */
 @Component({
   selector: 'qox-change-flow',
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   templateUrl: './change-flow.component.html',
   styleUrl: './change-flow.component.scss',
 })
@@ -46,8 +45,6 @@ export class ChangeFlowComponent {
     return id && vcn ? changeFlowAddress(this.kind(), id, vcn) : undefined;
   });
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly radioGroup = `change-flow-${++flows}`;
   protected readonly t = injectTexts('SHARED_FRONTEND');
   protected readonly tracker = injectTracker(() => `tile-${this.kind()}`, 'change-flow');

@@ -2,5 +2,5 @@
 export const pathSegment = (value: string | number | boolean): string =>
   encodeURIComponent(value).replace(/^\.{1,2}$/, (dots) => dots.replaceAll('.', '%252E'));
 
-/** A path on the given origin. Without a slash between them, ".evil.example" or "@evil.example" would name another host. */
+/** A path on the given origin. Without a slash between, ".evil.example" or "@evil.example" would name another host. */
 export const onOrigin = (origin: string, path: string): string => origin + path.replace(/^(?=[^/])/, '/');

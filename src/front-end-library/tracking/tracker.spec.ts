@@ -1,17 +1,17 @@
 import { Component, input } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { CARD_KIT } from '../card/card-kit';
+import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { openCard, provideCardSurroundings } from '../testing';
 import { injectTracker } from './tracker';
 
 @Component({
-  imports: [CARD_KIT],
+  imports: [CARD_ELEMENTS],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="state()">
       <div card-content>
-        <button qoxTracking trackingAction="button" trackingLabel="plain">Plain</button>
-        <button qoxTracking trackingAction="button" trackingLabel="own" trackingLocation="elsewhere">Own</button>
+        <button qoxTracking trackingLabel="plain">Plain</button>
+        <button qoxTracking trackingLabel="own" trackingLocation="elsewhere">Own</button>
         <label>Name <input (change)="tracker.track('field', 'name', 'selfCared')" /></label>
       </div>
       <qox-card-process-state card-process-for-success />

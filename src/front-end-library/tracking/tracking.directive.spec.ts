@@ -1,23 +1,27 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
+import { CardButtonComponent } from '../card/card-button.component';
 import { CardState } from '../card/card-state';
 import { CardComponent } from '../card/card.component';
 import { TrackingDirective } from './tracking.directive';
 import { TrackingService } from './tracking.service';
 
 @Component({
-  imports: [CardComponent, TrackingDirective],
+  imports: [CardButtonComponent, CardComponent, TrackingDirective],
   template: `
-    <button qoxTracking trackingAction="button" [trackingLabel]="label()" (click)="label.set('new')">tap</button>
+    <button qoxTracking [trackingLabel]="label()" (click)="label.set('new')">tap</button>
+    <a qoxTracking>link</a>
+    <a qoxTracking trackingAction="open">link that opens</a>
+    <qox-card-button qoxTracking />
     <qox-card [currentState]="state()">
-      <p card-content qoxTracking trackingMode="view" trackingAction="seen"></p>
+      <p card-content qoxTracking trackingMode="view"></p>
     </qox-card>
   `,
 })
 class HostComponent {
   readonly label = signal('old');
-  readonly state = signal(CardState.INITIAL_LOADING);
+  readonly state = signal<CardState>('INITIAL_LOADING');
 }
 
 describe('qoxTracking', () => {
@@ -38,6 +42,15 @@ describe('qoxTracking', () => {
     expect(trackEvent).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ action: 'button', label: 'old' }));
   });
 
+  it('knows what one does with a link or a button, unless told otherwise', async () => {
+    const { fixture, trackEvent } = create();
+    await fixture.whenStable();
+
+    fixture.nativeElement.querySelectorAll('a, qox-card-button button').forEach((one: HTMLElement) => one.click());
+
+    expect(trackEvent.mock.calls.map(([{ action }]) => action)).toEqual(['link', 'open', 'button']);
+  });
+
   it('reports a view once, and not before it is seen', async () => {
     const { fixture, trackEvent } = create();
     const seen: number[] = [];
@@ -49,5 +62,6 @@ describe('qoxTracking', () => {
     }
 
     expect(seen).toEqual([0, 1, 1, 1]);
+    expect(trackEvent).toHaveBeenCalledWith(expect.objectContaining({ action: 'view' }));
   });
 });

@@ -1,10 +1,14 @@
-import { Directive, inject, Injector, input, OnInit, runInInjectionContext } from '@angular/core';
+import { Directive, ElementRef, inject, Injector, input, OnInit, runInInjectionContext } from '@angular/core';
 import { onShown } from '../attention/on-shown';
 import { injectNearestTracker } from './tracker';
+
+/** What customers do with an element, by its tag. */
+const USUAL_ACTIONS: Record<string, string | undefined> = { A: 'link', BUTTON: 'button', 'QOX-CARD-BUTTON': 'button' };
 
 /** Tells the analytics about each click on its element, or once that the element was seen. */
 @Directive({ selector: '[qoxTracking]', host: { '(click)': 'trackClick()' } })
 export class TrackingDirective implements OnInit {
+  /** Unless given "view" in view mode, else "link" on a link and "button" on a button. */
   readonly trackingAction = input<string | null>();
   readonly trackingLocation = input<string | null>();
   readonly trackingProductCategory = input<string | null>();
@@ -13,6 +17,7 @@ export class TrackingDirective implements OnInit {
 
   private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
   private readonly injector = inject(Injector);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   ngOnInit(): void {
     if (this.trackingMode() !== 'view') return;
@@ -30,6 +35,10 @@ export class TrackingDirective implements OnInit {
   }
 
   private track(): void {
-    this.tracker.track(this.trackingAction(), this.trackingLabel());
+    this.tracker.track(this.trackingAction() ?? this.usualAction(), this.trackingLabel());
+  }
+
+  private usualAction(): string | undefined {
+    return this.trackingMode() === 'view' ? 'view' : USUAL_ACTIONS[this.element.tagName];
   }
 }

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { ComponentStatus, InfoBoxType, LinkModel } from '@care-core';
+import { LinkModel } from '@care-core';
 import { DrawerComponent, HubLoaderComponent, LinkDrawerRightComponent } from '@care-ui';
 import { EMPTY } from 'rxjs';
 
@@ -13,7 +13,7 @@ const tracking = { trackingLocation: 'gallery', trackingProductCategory: 'galler
       <h3>Below its tile</h3>
       <div class="tiles">
         <div class="box box--active"><span class="box__title">Festnetz analog</span></div>
-        <care-drawer hasPartialContentLoadingError [infoBoxTypes]="[InfoBoxType.LEGACY]">
+        <care-drawer hasPartialContentLoadingError [infoBoxTypes]="['LEGACY']">
           <h3 drawer-outer-left>Ältere Produkte</h3>
           <p drawer-left>044 000 00 11</p>
           <care-link-drawer-right
@@ -26,12 +26,10 @@ const tracking = { trackingLocation: 'gallery', trackingProductCategory: 'galler
       </div>
     </div>
     <care-drawer hasContentLoadingError />
-    <care-hub-loader [status]="ComponentStatus.LOADING" />
+    <care-hub-loader status="LOADING" />
   `,
 })
 export default class DrawerSection {
-  protected readonly ComponentStatus = ComponentStatus;
-  protected readonly InfoBoxType = InfoBoxType;
   protected readonly links: LinkModel[] = [
     { ...tracking, labelKey: 'Rechnungen', url: '/rechnungen' },
     { ...tracking, labelKey: 'Verbindungen', url: EMPTY },

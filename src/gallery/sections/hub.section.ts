@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { AgentIconType, InfoBoxType } from '@care-core';
 import {
   BadgeContainerComponent,
+  CARD_KIT,
   HubComponent,
   HubTitleBundleInformationComponent,
   InfoboxContainerComponent,
@@ -9,14 +9,12 @@ import {
   SwitchComponent,
   WirelineBadgeContainerComponent,
 } from '@care-ui';
-import { CardComponent, CardTitleComponent } from '@front-end-library';
 
 @Component({
   selector: 'care-hub-section',
   imports: [
     BadgeContainerComponent,
-    CardComponent,
-    CardTitleComponent,
+    CARD_KIT,
     HubComponent,
     HubTitleBundleInformationComponent,
     InfoboxContainerComponent,
@@ -26,7 +24,4 @@ import { CardComponent, CardTitleComponent } from '@front-end-library';
   ],
   templateUrl: './hub.section.html',
 })
-export default class HubSection {
-  protected readonly AgentIconType = AgentIconType;
-  protected readonly InfoBoxType = InfoBoxType;
-}
+export default class HubSection {}

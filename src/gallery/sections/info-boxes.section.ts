@@ -3,7 +3,7 @@ import { InfoBoxType, ViewStateStoreService } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 
 const { BOOSTER_TEASER, INTERNET_RECOMMENDATION, XGSPON_SIDEGRADE_HINT, TEMP_SPEEDUP_CORONA_HINT } = InfoBoxType;
-const hints = [BOOSTER_TEASER, INTERNET_RECOMMENDATION, XGSPON_SIDEGRADE_HINT, TEMP_SPEEDUP_CORONA_HINT];
+const hints: InfoBoxType[] = [BOOSTER_TEASER, INTERNET_RECOMMENDATION, XGSPON_SIDEGRADE_HINT, TEMP_SPEEDUP_CORONA_HINT];
 
 @Component({
   selector: 'care-info-boxes-section',

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { ComponentStatus } from '@care-core';
 import { CardTileSkeletonComponent, ComponentStatusVisualizerComponent, LoaderComponent } from '@care-ui';
 
 @Component({
@@ -9,15 +8,10 @@ import { CardTileSkeletonComponent, ComponentStatusVisualizerComponent, LoaderCo
     <div class="examples">
       <care-loader />
       <care-card-tile-skeleton />
-      <care-component-status-visualizer [status]="ComponentStatus.LOADING" />
-      <care-component-status-visualizer [status]="ComponentStatus.ERROR" />
-      <care-component-status-visualizer
-        [status]="ComponentStatus.EMPTY"
-        emptyStateLabel="Sie haben noch keine Anrufe."
-      />
+      <care-component-status-visualizer status="LOADING" />
+      <care-component-status-visualizer status="ERROR" />
+      <care-component-status-visualizer status="EMPTY" emptyStateLabel="Sie haben noch keine Anrufe." />
     </div>
   `,
 })
-export default class WaitingSection {
-  protected readonly ComponentStatus = ComponentStatus;
-}
+export default class WaitingSection {}

@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { CareTrackingService, ComponentStatus, CustomerStoreService } from '@care-core';
+import { CareTrackingService, CustomerStoreService } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import {
@@ -20,7 +20,7 @@ import { InvoicesGroupComponent } from './invoices-group.component';
   template: `
     <div class="page container stack stack--wide" [attr.aria-busy]="isLoading()">
       @if (error() && !areAllInvoicesLoaded()) {
-        <care-component-status-visualizer [status]="ComponentStatus.ERROR" />
+        <care-component-status-visualizer status="ERROR" />
       }
       <div class="filter">
         @if (billprofiles().length > 1) {
@@ -31,7 +31,7 @@ import { InvoicesGroupComponent } from './invoices-group.component';
         }
       </div>
       @if (loadedInvoices()?.length === 0) {
-        <care-component-status-visualizer [status]="ComponentStatus.EMPTY" [emptyStateLabel]="t('MESSAGES.EMPTY')" />
+        <care-component-status-visualizer status="EMPTY" [emptyStateLabel]="t('MESSAGES.EMPTY')" />
       }
       @for (group of groups(); track group.titleKey) {
         <care-invoices-group [titleKey]="group.titleKey" [invoices]="group.invoices" [hasGap]="group.hasGap" />
@@ -59,7 +59,6 @@ export class BillingSubpageComponent {
   private readonly vcns = inject(CustomerStoreService).selectCustomerVcn();
   private readonly vcn = toSignal(this.vcns);
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly t = injectTexts('BILLING.SUBPAGE_INVOICES');
   protected readonly areAllInvoicesLoaded = toSignal(this.invoiceStoreService.selectAllInvoicesLoaded());
   protected readonly isLoading = toSignal(this.invoiceStoreService.selectIsLoading());

@@ -23,12 +23,15 @@ export class BillsStoreService {
     );
   }
 
-  /** Also while no list has come: not knowing of bills is not having none. A failure wins over an earlier list. */
+  /**
+   * Even while no list has come: not knowing of any bills doesn't mean that there are none. A failure wins over an
+   * earlier list.
+   */
   hasError(): Observable<boolean> {
     return this.store.select(selectHasError);
   }
 
-  /** Waits for the first answer that has customers, then follows each. When their customer leaves, the list is empty. */
+  /** Waits for the first answer that has customers, then follows each. When the customer leaves, the list is empty. */
   selectBillProfiles(): Observable<BillProfile[]> {
     return this.waitForLoading().pipe(
       switchMap(() => this.store.select(billsFeature.selectInvoiceResidential)),

@@ -23,7 +23,7 @@ export function followMainNumber(occasions: Observable<unknown>): Signal<MainNum
 
   function fetchMobileData(hasMobileNumber: boolean): Observable<MainNumber> {
     return mainNumberService.getMainNumber().pipe(
-      // A stored choice that can't be read is none: a new one mends it.
+      // A stored choice that can't be read counts as none: choosing again mends it.
       catchError(() => of(null)),
       switchMap((item) =>
         fetchUsage(item).pipe(map((usage) => ({ item, usage, showPhoneNumberSelector: !item && hasMobileNumber }))),

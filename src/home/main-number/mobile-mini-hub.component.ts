@@ -12,7 +12,7 @@ interface LimitedFreeunit extends FreeUnit {
   percentage: number;
 }
 
-/** The main number, with a ring for each unit of its plan that can run out. One that has a link is known by it alone. */
+/** The main number, with a ring for each unit of its plan that can run out. One with a link is known by that alone. */
 @Component({
   selector: 'kiv-mobile-mini-hub',
   imports: [CarePhoneNumberFormattedPipe, MenuRowComponent, PieChartComponent, TranslatePipe],

@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { ANALYTICS, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Invites who has several lines to choose the one for the home page. */
+/** Invites customers with several lines to choose the one for the home page. */
 @Component({
   selector: 'kiv-select-phonenumber',
   imports: [RouterLink, TrackingDirective, TranslatePipe],

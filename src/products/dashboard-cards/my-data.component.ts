@@ -9,16 +9,16 @@ import {
   UrlService,
   UserStoreService,
 } from '@care-core';
-import { CardTileSkeletonComponent, HubLinkDirective, injectIsTileView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, CardTileSkeletonComponent, injectIsTileView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, combineLatest, Observable, of, switchMap, take } from 'rxjs';
 import { injectIsMinimalLoading } from './minimal-loading';
 
-/** Who the customer is and how to reach them, for a dashboard. It leads to the profile. No page places it. */
+/** The customer's name and contact details, for a dashboard. It leads to the profile. No page places it. */
 @Component({
   selector: 'care-my-data',
-  imports: [CARD_KIT, CardTileSkeletonComponent, CarePhoneNumberFormattedPipe, HubLinkDirective, TranslatePipe],
+  imports: [CARD_KIT, CardTileSkeletonComponent, CarePhoneNumberFormattedPipe, TranslatePipe],
   templateUrl: './my-data.component.html',
 })
 export class MyDataComponent {
@@ -38,7 +38,6 @@ export class MyDataComponent {
     }).pipe(take(1)),
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly skeletonLines = ['14_30', '16_50', '16_60', '16_40', '14_30', '16_60', '16_50'];
   protected readonly tracker = injectTracker('dashboard', 'my-data');
   protected readonly isTile = injectIsTileView();
@@ -65,7 +64,7 @@ export class MyDataComponent {
       });
   };
 
-  /** Answers once, also when nothing could be recorded. */
+  /** Answers once, even when nothing could be recorded. */
   private recordVisit(): Observable<unknown> {
     const customer = this.customer();
     if (!customer) return of(null);

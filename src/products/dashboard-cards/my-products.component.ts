@@ -1,21 +1,20 @@
 import { Component, DOCUMENT, inject } from '@angular/core';
 import { ScrollService } from '@care-core';
-import { CardTileSkeletonComponent, HubLinkDirective } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT, CardTileSkeletonComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectIsMinimalLoading } from './minimal-loading';
 
 /** For a dashboard that holds the products further down. No page places it. */
 @Component({
   selector: 'care-my-products',
-  imports: [CardComponent, CardTileSkeletonComponent, CardTitleComponent, HubLinkDirective, TranslatePipe],
+  imports: [CARD_KIT, CardTileSkeletonComponent, TranslatePipe],
   template: `
     @if (isMinimalLoading()) {
       <care-card-tile-skeleton />
     } @else {
       @let title = 'MY_PRODUCTS.TITLE' | translate;
       <qox-card asTile>
-        <qox-card-title card-title asTile [title]="title" [cardLocation]="AriaCardLocation.DASHBOARD" />
+        <qox-card-title card-title asTile [title]="title" cardLocation="DASHBOARD" />
         <i card-content class="icon icon--s5 icon-home" aria-hidden="true"></i>
         <a card-link class="unseen" [careHubLink]="navigateToProductsSection">{{ title }}</a>
       </qox-card>
@@ -26,7 +25,6 @@ export class MyProductsComponent {
   private readonly document = inject(DOCUMENT);
   private readonly scrollService = inject(ScrollService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly isMinimalLoading = injectIsMinimalLoading();
 
   protected readonly navigateToProductsSection = (): void => {

@@ -12,7 +12,7 @@ export interface BundleProduct {
   item: ItemModel;
 }
 
-/** The product that the address names: undefined while it is looked for, null when there is none or the search fails. */
+/** The product that the address names: undefined while it is looked for, null if there is none or the search fails. */
 export function hubProduct<Product>(
   find: (parameters: HubParameters) => Observable<Product | null | undefined>,
 ): Signal<Product | null | undefined> {

@@ -1,15 +1,15 @@
 import { Component, input } from '@angular/core';
 import { formatDate } from '@care-core';
-import { AriaCardLocation, CardComponent, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { InstallmentProduct } from './installment.service';
 import { injectTexts } from './texts/texts';
 
 @Component({
   selector: 'care-installment-contract-info-widget',
-  imports: [CardComponent, CardTitleComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="HUB" />
       <ul card-content class="bullet-list">
         <li>{{ t('DATE_OF_PURCHASE', { dateOfPurchase: day(product().purchaseDate) }) }}</li>
         <li>{{ t('TERM', { months: product().durationMonths }) }}</li>
@@ -21,7 +21,6 @@ import { injectTexts } from './texts/texts';
 export class InstallmentContractInfoWidgetComponent {
   readonly product = input.required<InstallmentProduct>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INSTALLMENT_HUB.CONTRACT_INFO_WIDGET');
 
   /** What is no date shows as it came. */

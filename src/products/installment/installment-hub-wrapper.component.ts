@@ -1,5 +1,4 @@
 import { Component, effect, inject, input, output } from '@angular/core';
-import { ComponentStatus } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { first, forkJoin, map, Observable, switchMap, take } from 'rxjs';
@@ -14,7 +13,7 @@ import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './
   template: `
     @let products = walk.content();
     @if (!products) {
-      <care-hub-loader [status]="walk.error() ? ComponentStatus.ERROR : ComponentStatus.LOADING" />
+      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" />
     } @else if (products.length === 1) {
       <care-installment-hub [product]="products[0]" />
     } @else {
@@ -33,7 +32,6 @@ export class InstallmentHubWrapperComponent {
   private readonly installmentService = inject(InstallmentService);
   private readonly tracker = injectTracker('installment-hub', 'installment');
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly walk = cardWalk({
     subject: () => this.selectedIntegrationId() ?? '',
     load: (selectedId) => this.loadSelected(selectedId),

@@ -1,5 +1,5 @@
 import { Component, computed, effect, inject, input, output } from '@angular/core';
-import { ComponentStatus, injectWithVcn } from '@care-core';
+import { injectWithVcn } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { MyVaultoHubComponent } from './hub/my-vaulto-hub.component';
@@ -14,7 +14,7 @@ import { MyVaultoHubStackedComponent } from './stacked/my-vaulto-hub-stacked.com
   template: `
     @let overview = walk.content();
     @if (!overview) {
-      <care-hub-loader [status]="walk.error() ? ComponentStatus.ERROR : ComponentStatus.LOADING" />
+      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" />
     } @else if (util.hasMultipleEntities(overview, selectedProductId(), selectedAllowanceId())) {
       <care-my-vaulto-hub-stacked
         [myVaultoOverview]="overview"
@@ -40,7 +40,6 @@ export class MyVaultoHubWrapperComponent {
   private readonly myVaultoService = inject(MyVaultoService);
   private readonly tracker = injectTracker('myvaulto-hub', 'myvaulto');
 
-  protected readonly ComponentStatus = ComponentStatus;
   protected readonly util = inject(MyVaultoUtilService);
   protected readonly walk = cardWalk({
     subject: () => 'my-vaulto',

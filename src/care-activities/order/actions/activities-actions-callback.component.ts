@@ -16,14 +16,15 @@ import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
 
-enum CallbackState {
-  DEFAULT = 'DEFAULT',
-  SUCCESS = 'SUCCESS',
-  ERROR = 'ERROR',
-  LOADING = 'LOADING',
-}
+const CallbackState = {
+  DEFAULT: 'DEFAULT',
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+  LOADING: 'LOADING',
+} as const;
+type CallbackState = (typeof CallbackState)[keyof typeof CallbackState];
 
-/** Answers a question about an order with a call, if somebody is there for its topic, or else with the feedback form. */
+/** Answers a question about an order with a call, if somebody is there for its topic, else with the feedback form. */
 @Component({
   selector: 'care-activities-actions-callback',
   imports: [
@@ -64,7 +65,6 @@ export class ActivitiesActionsCallbackComponent {
   private readonly tracker = injectTracker('activities', 'activities-actions');
   private readonly dialog = viewChild.required<ElementRef<HTMLDialogElement>>('dialog');
 
-  protected readonly CallbackState = CallbackState;
   protected readonly hasErrors = hasErrors;
   protected readonly onOneLine = onOneLine;
   protected readonly t = injectTexts('ACTIVITIES.DETAIL.CALLBACK');
@@ -75,8 +75,8 @@ export class ActivitiesActionsCallbackComponent {
 
   protected readonly showModal = signal(false);
   protected readonly isLoading = signal(false);
-  /** It outlasts a closing of the dialog: the outcome of a request is there when that opens again. */
-  protected readonly currentState = signal(CallbackState.DEFAULT);
+  /** It outlasts the dialog: the outcome of a request is there when the customer opens that again. */
+  protected readonly currentState = signal<CallbackState>('DEFAULT');
   protected readonly form = new FormGroup({
     numberToCall: new FormControl<PhoneNumberModel | null>(null, swissMobilePhoneNumberValidator()),
   });
@@ -125,7 +125,8 @@ export class ActivitiesActionsCallbackComponent {
 
   /** The escape key does what the close icon in sight does. */
   protected dismiss(): void {
-    if ([CallbackState.SUCCESS, CallbackState.ERROR].includes(this.currentState())) this.resetState();
+    const state = this.currentState();
+    if (state === CallbackState.SUCCESS || state === CallbackState.ERROR) this.resetState();
     else this.showModal.set(false);
   }
 

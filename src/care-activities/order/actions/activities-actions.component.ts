@@ -18,7 +18,6 @@ import { ActivitiesActionsCallbackComponent } from './activities-actions-callbac
           target="_blank"
           rel="noopener noreferrer"
           qoxTracking
-          trackingAction="link"
           trackingLabel="survey_link"
           [href]="actions.surveyLink"
         >

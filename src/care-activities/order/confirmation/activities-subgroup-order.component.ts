@@ -1,5 +1,5 @@
 import { Component, input, model } from '@angular/core';
-import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
+import { CommonBoxComponent } from '../../detail/common-box.component';
 import { InfoMessagesComponent } from '../../detail/info-messages.component';
 import { LabelValueListComponent } from '../../detail/label-value-list.component';
 import { LabelValueComponent } from '../../detail/label-value.component';
@@ -36,8 +36,6 @@ import { OrderCostsComponent } from './order-costs.component';
 export class ActivitiesSubgroupOrderComponent {
   readonly orderDetail = input.required<OrderConfirmation>();
   readonly expanded = model(false);
-
-  protected readonly CommonBoxType = CommonBoxType;
 
   /** Whether the amount begins with whole francs. */
   protected checkIfaNumber(value?: string): boolean {

@@ -1,5 +1,5 @@
 import { Component, computed, input, model } from '@angular/core';
-import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
+import { CommonBoxComponent } from '../../detail/common-box.component';
 import { InfoMessagesComponent } from '../../detail/info-messages.component';
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { injectTexts } from '../../texts/texts';
@@ -25,7 +25,6 @@ export class ActivitiesSubgroupDeliveryComponent {
   readonly deviceDelivery = input.required<DeviceDelivery>();
   readonly expanded = model(false);
 
-  protected readonly CommonBoxType = CommonBoxType;
   protected readonly t = injectTexts('ACTIVITIES.DELIVERY');
   protected readonly deliveryDate = computed(
     () => this.deviceDelivery().deviceDeliveryBody?.find(({ shippingDate }) => shippingDate)?.shippingDate,

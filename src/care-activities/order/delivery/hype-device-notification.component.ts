@@ -13,10 +13,11 @@ import { injectTexts } from '../../texts/texts';
 import { DeviceDelivery } from '../order-detail.model';
 import { NotificationMode, NotificationModeType, OrderDetailService } from '../order-detail.service';
 
-enum HypePanelState {
-  SMS = 'SMS',
-  EMAIL = 'EMAIL',
-}
+const HypePanelState = {
+  SMS: 'SMS',
+  EMAIL: 'EMAIL',
+} as const;
+type HypePanelState = (typeof HypePanelState)[keyof typeof HypePanelState];
 
 /** Where the notice goes, as the texts name it. */
 interface Registration {
@@ -60,8 +61,6 @@ export class HypeDeviceNotificationComponent {
 
   private readonly orderDetailService = inject(OrderDetailService);
 
-  protected readonly CardState = CardState;
-  protected readonly HypePanelState = HypePanelState;
   protected readonly hasErrors = hasErrors;
   protected readonly t = injectTexts('ACTIVITIES.DELIVERY.HYPE_DEVICE');
   protected readonly tracker = injectTracker('subpage', 'activities');
@@ -81,7 +80,7 @@ export class HypeDeviceNotificationComponent {
   });
   protected readonly isLoading = computed(() => this.walk.isBusy() || this.walk.state() === CardState.INITIAL_LOADING);
 
-  protected readonly hypePanelState = signal(HypePanelState.SMS);
+  protected readonly hypePanelState = signal<HypePanelState>('SMS');
   protected readonly form = new FormGroup({
     phoneNumber: new FormControl<PhoneNumberModel | null>(null, swissMobilePhoneNumberValidator()),
     email: new FormControl('', [Validators.required, Validators.pattern(`^${LOCAL_PART}@${DOMAIN}$`)]),

@@ -1,5 +1,5 @@
 import { Component, computed, input, model } from '@angular/core';
-import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
+import { CommonBoxComponent } from '../../detail/common-box.component';
 import { WirePair } from '../../detail/wire-pair';
 import { OrderStepHeader } from '../order-detail.model';
 import { getEstimatedDate, getTitle } from '../step-header';
@@ -12,7 +12,7 @@ import { OrderStepComponent } from '../order-step.component';
   template: `
     <care-order-step [header]="header()" [(expanded)]="expanded">
       <ng-template>
-        <care-activities-common-box class="box--icon-from-md" fullWidth [boxType]="CommonBoxType.HORIZON">
+        <care-activities-common-box class="box--icon-from-md" fullWidth boxType="HORIZON">
           @for (message of messages(); track $index) {
             <p>{{ message }}</p>
           }
@@ -38,7 +38,6 @@ export class ActivitiesSubgroupLaunchComponent {
   readonly optionalMessage = input<WirePair>();
   readonly expanded = model(false);
 
-  protected readonly CommonBoxType = CommonBoxType;
   protected readonly header = computed((): OrderStepHeader => ({
     title: getTitle(this.title()),
     expectedDate: { label: this.estimatedDate()?.label, value: getEstimatedDate(this.estimatedDate()) },

@@ -1,5 +1,5 @@
 import { Component, input, model } from '@angular/core';
-import { CommonBoxComponent, CommonBoxType } from '../../detail/common-box.component';
+import { CommonBoxComponent } from '../../detail/common-box.component';
 import { LabelValueComponent } from '../../detail/label-value.component';
 import { TechSupportAppointment } from '../order-detail.model';
 import { OrderStepComponent } from '../order-step.component';
@@ -11,12 +11,12 @@ import { OrderStepComponent } from '../order-step.component';
     @let appointment = techSupportAppointment();
     <care-order-step [header]="appointment.techSupportAppointmentHeader" [(expanded)]="expanded">
       <ng-template>
-        <care-activities-common-box iconClass="icon-calendar" [boxType]="CommonBoxType.OPEN">
+        <care-activities-common-box iconClass="icon-calendar" boxType="OPEN">
           <p class="row__title">{{ appointment.appointmentDate?.value }}</p>
           <p>{{ appointment.appointmentTime?.value }}</p>
         </care-activities-common-box>
         <care-activities-common-label-value [labelValuePair]="appointment.dateCreated" />
-        <care-activities-common-box [boxType]="CommonBoxType.HORIZON">
+        <care-activities-common-box boxType="HORIZON">
           <p>{{ appointment.additionalText }}</p>
           <p>{{ appointment.hint?.value }}</p>
         </care-activities-common-box>
@@ -27,6 +27,4 @@ import { OrderStepComponent } from '../order-step.component';
 export class ActivitiesSubgroupTechSupportAppointmentComponent {
   readonly techSupportAppointment = input.required<TechSupportAppointment>();
   readonly expanded = model(false);
-
-  protected readonly CommonBoxType = CommonBoxType;
 }

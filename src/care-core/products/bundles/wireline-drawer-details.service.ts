@@ -105,6 +105,6 @@ const describeAccess = (parameters?: BundleAdditionalParameters) =>
     skuCode: parameters?.skuCode,
   });
 
-/** For the optional parameters; the back end wants the others also when they are empty. */
+/** For the optional parameters; the back end wants the others even when they are empty. */
 const withoutEmptyValues = (query: Record<string, string | null | undefined>): Query =>
   Object.fromEntries(Object.entries(query).filter((entry): entry is [string, string] => !!entry[1]));

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { InfoBoxType, injectSessionContext, InternetUrlFactoryService, WirelineInternetDetails } from '@care-core';
+import { injectSessionContext, InternetUrlFactoryService, WirelineInternetDetails } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { escapeMarkup } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
@@ -16,7 +16,7 @@ import { HintHideKey, injectHint } from './hint-hide.service';
         trackingCategory="internet-booster"
         [trackingLocation]="trackingLocation()"
         [isFixedWidth]="isFixedWidth()"
-        [infoType]="infoType"
+        infoType="BOOSTER_TEASER"
         [infoBoxMessage]="message()"
         [buttonText]="buttonText()"
         [buttonUrl]="buttonUrl()"
@@ -38,7 +38,6 @@ export class BoosterTeaserComponent {
   private readonly sessionContext = injectSessionContext();
   private readonly offer = computed(() => (this.boosterDetails()?.aboUpgradeNeeded ? 'UPGRADE' : 'ORDER'));
 
-  protected readonly infoType = InfoBoxType.BOOSTER_TEASER;
   protected readonly t = injectTexts('BOOSTER_RECOMMENDATION');
   protected readonly hint = injectHint(() => HintHideKey.HIDE_INTERNET_BOOSTER, this.accountNumber);
   protected readonly message = computed(() =>

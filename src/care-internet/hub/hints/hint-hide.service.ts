@@ -24,7 +24,7 @@ export class HintHideService {
     return hasMark(localStorage, getStorageKey(key, accountNumber));
   }
 
-  /** Who closes one hint gets no other of that line in this session. */
+  /** After closing one hint, the customer gets no other for that line in this session. */
   hideHint(key: HintHideKey, permanently: boolean, accountNumber: string): void {
     sessionStorage.setItem(getStorageKey(HintHideKey.HIDE_ALL_HINTS, accountNumber), 'true');
     if (permanently) localStorage.setItem(getStorageKey(key, accountNumber), 'true');

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { InfoBoxType, UserStoreService } from '@care-core';
+import { UserStoreService } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { escapeMarkup, SessionChannel } from '@front-end-library';
 import { onErrorResumeNext } from 'rxjs';
@@ -22,7 +22,7 @@ const MORE_INFO = 'moreInfo';
         isFixedWidth
         [trackingCategory]="recommendation()?.subType"
         [trackingLocation]="trackingLocation()"
-        [infoType]="infoType"
+        infoType="INTERNET_RECOMMENDATION"
         [infoBoxMessage]="recommendationText()"
         [showMainButton]="!!recommendationAction()"
         [buttonText]="recommendationAction()?.label"
@@ -43,7 +43,6 @@ export class InternetRecommendationComponent {
   private readonly serviceStatusService = inject(ServiceStatusService);
   private readonly channel = toSignal(inject(UserStoreService).selectUserChannel());
 
-  protected readonly infoType = InfoBoxType.INTERNET_RECOMMENDATION;
   protected readonly hint = injectHint(this.hintHideKey, this.accountNumber);
   protected readonly recommendationAction = computed(() => this.findAction(ACTION));
   protected readonly recommendationMoreInfo = computed(() => this.findAction(MORE_INFO));

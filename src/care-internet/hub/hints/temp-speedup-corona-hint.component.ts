@@ -1,5 +1,4 @@
 import { Component, input } from '@angular/core';
-import { InfoBoxType } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 import { HintHideKey, injectHint } from './hint-hide.service';
@@ -16,7 +15,7 @@ import { withoutBreaks } from './without-breaks';
         isFixedWidth
         trackingCategory="temp-speedup-corona-hint"
         [trackingLocation]="trackingLocation()"
-        [infoType]="infoType"
+        infoType="TEMP_SPEEDUP_CORONA_HINT"
         [infoBoxMessage]="t('TEMP_SPEEDUP_CORONA_HINT_TEXT')"
         [infoBoxMessageScreenReader]="withoutBreaks(t('TEMP_SPEEDUP_CORONA_HINT_TEXT'))"
         [showMainButton]="false"
@@ -29,7 +28,6 @@ export class TempSpeedupCoronaHintComponent {
   readonly accountNumber = input.required<string>();
   readonly trackingLocation = input<string>();
 
-  protected readonly infoType = InfoBoxType.TEMP_SPEEDUP_CORONA_HINT;
   protected readonly withoutBreaks = withoutBreaks;
   protected readonly t = injectTexts();
   protected readonly hint = injectHint(() => HintHideKey.HIDE_TEMP_SPEEDUP_CORONA_HINT, this.accountNumber);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { InfoBoxType, OutgoingDeepLinkUseCase, ParametersEncrypterService } from '@care-core';
+import { OutgoingDeepLinkUseCase, ParametersEncrypterService } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { catchError, EMPTY, switchMap } from 'rxjs';
 import { remapTechnologies } from '../../line/access-technology';
@@ -22,7 +22,7 @@ import { withoutBreaks } from './without-breaks';
         isFixedWidth
         trackingCategory="xgspon-sidegrade-hint"
         [trackingLocation]="trackingLocation()"
-        [infoType]="infoType"
+        infoType="XGSPON_SIDEGRADE_HINT"
         [infoBoxMessage]="t('UPGRADE_TEXT', { speed: maxPossibleDownSpeed().toString() })"
         [infoBoxMessageScreenReader]="spokenMessage()"
         [buttonText]="t('UPGRADE_BUTTON_TEXT')"
@@ -47,7 +47,6 @@ export class XgsponSidegradeHintComponent {
   private readonly encrypter = inject(ParametersEncrypterService);
   private readonly spoken = injectSpokenSpeed();
 
-  protected readonly infoType = InfoBoxType.XGSPON_SIDEGRADE_HINT;
   protected readonly t = injectTexts('XGSPON_SIDEGRADE_HINT');
   protected readonly hint = injectHint(() => HintHideKey.HIDE_XGSPON_SIDEGRADE, this.accountNumber);
   protected readonly spokenMessage = computed(() =>

@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
@@ -15,14 +15,7 @@ import { WlanKeyRowComponent } from './wlan-key-row.component';
 /** The WLANs of the router. Their passwords are fetched when the customer asks, and forgotten when they are hidden. */
 @Component({
   selector: 'care-wlan-overview',
-  imports: [
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    NgTemplateOutlet,
-    TranslatePipe,
-    WlanKeyRowComponent,
-  ],
+  imports: [CARD_KIT, NgTemplateOutlet, TranslatePipe, WlanKeyRowComponent],
   templateUrl: './wlan-overview.component.html',
   styleUrl: './wlan-overview.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -37,7 +30,6 @@ export class WlanOverviewComponent {
   /** On the front of a tile it is the button. */
   private readonly firstParagraph = viewChild<ElementRef<HTMLElement>>('firstParagraph');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly asTile = injectIsPhoneView();
   protected readonly t = injectTexts('INTERNET_HUB.WLAN_PASSWORDS');
   protected readonly tracker = injectTracker('tile-wlan-passwords', 'internet-hub');
@@ -68,14 +60,14 @@ export class WlanOverviewComponent {
   }
 
   protected hideWlanPasswords(event?: Event): void {
-    // The card around the button would fetch them again.
+    // A tap that reached the card around the button would fetch them again.
     event?.stopPropagation();
     this.wlanKeys.set(undefined);
     this.flip.back();
     this.focusAfterRender(this.firstParagraph);
   }
 
-  /** All of a tile takes taps, unless it waits or shows its error. */
+  /** The whole tile can be tapped, unless it waits or shows its error. */
   protected tapFlipCard(): void {
     if (!this.asTile() || this.walk.state() !== CardState.DEFAULT) return;
 

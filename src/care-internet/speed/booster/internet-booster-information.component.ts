@@ -1,7 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { sideAnswer } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker, WindowRef } from '@front-end-library';
 import { catchError, map, of, tap } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { ToolkitConnectionInfo } from '../../device/toolkit';
@@ -28,7 +29,6 @@ export class InternetBoosterInformationComponent {
   private readonly devices = inject(InternetDeviceService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_BOOSTER_INFORMATION');
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;

@@ -10,7 +10,6 @@ import { TrackingDirective } from '@front-end-library';
       class="stack"
       qoxTracking
       trackingMode="view"
-      trackingAction="view"
       trackingProductCategory="internet-speed"
       [trackingLocation]="trackingLocation()"
       [trackingLabel]="trackingLabel()"

@@ -11,9 +11,8 @@ import {
   sideAnswer,
   TechSupportUrlFactoryService,
 } from '@care-core';
+import { CARD_KIT } from '@care-ui';
 import {
-  AriaCardLocation,
-  CARD_KIT,
   CardState,
   injectTracker,
   LoggingHttpService,
@@ -53,7 +52,7 @@ export class SpeedRecommendationsComponent {
   readonly accountNumber = input.required<string>();
   /** Only for the log. */
   readonly aboName = input<string>();
-  /** Once for each line; NONE also when its data cannot be had. */
+  /** Once for each line. NONE can also mean that its data could not be had. */
   readonly recommendationComputed = output<InternetSpeedRecommendation>();
 
   private readonly surveys = inject(SpeedSurveyService);
@@ -80,7 +79,6 @@ export class SpeedRecommendationsComponent {
     ),
   );
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.RECOMMENDATION');
   protected readonly currentState = computed(() => (this.choice() ? CardState.DEFAULT : CardState.INITIAL_LOADING));
   protected readonly card = computed(() => {

@@ -19,7 +19,6 @@ import { WlanNameComponent } from '../wlan-name.component';
       </ul>
       <qox-card-button
         qoxTracking
-        trackingAction="button"
         trackingLabel="manage-settings"
         [buttonText]="t('CONFIGURE_SETTINGS')"
         (onButtonClick)="onStartConfigureWlan.emit()"

@@ -10,17 +10,18 @@ import { injectWlanTracker } from '../wlan-tracker';
 import { WlanConfigEditComponent } from './wlan-config-edit.component';
 import { WlanConfigOverviewComponent } from './wlan-config-overview.component';
 
-enum WlanConfigStep {
-  OVERVIEW = 'OVERVIEW',
-  EDIT_VIEW = 'EDIT_VIEW',
-}
+const WlanConfigStep = {
+  OVERVIEW: 'OVERVIEW',
+  EDIT_VIEW: 'EDIT_VIEW',
+} as const;
+type WlanConfigStep = (typeof WlanConfigStep)[keyof typeof WlanConfigStep];
 
 /** The name of a WLAN, who sees it, and whether the guests' one is on. */
 @Component({
   selector: 'care-wlan-config',
   imports: [TrackerDirective, WlanChangeCardComponent, WlanConfigEditComponent, WlanConfigOverviewComponent],
   template: `
-    @let isEditing = step() === WlanConfigStep.EDIT_VIEW;
+    @let isEditing = step() === 'EDIT_VIEW';
     <care-wlan-change-card
       texts="WLAN_CONFIG"
       [qoxTracker]="tracker"
@@ -46,10 +47,9 @@ export class WlanConfigComponent {
 
   private readonly devices = inject(InternetDeviceService);
 
-  protected readonly WlanConfigStep = WlanConfigStep;
   protected readonly tracker = injectWlanTracker('tile-wlan-name', this.parentTrackingLocation);
   protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
-  protected readonly step = this.walk.ownStep(WlanConfigStep.OVERVIEW);
+  protected readonly step = this.walk.ownStep<WlanConfigStep>('OVERVIEW');
 
   private readonly save = injectSaveToRouter({
     walk: this.walk,

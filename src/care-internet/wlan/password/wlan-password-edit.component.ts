@@ -55,7 +55,7 @@ export class WlanPasswordEditComponent {
   readonly onCloseConfig = output<void>();
 
   private readonly tracker = inject(TrackerDirective).qoxTracker;
-  /** One that the app doesn't know could not be sent back by its name. */
+  /** An encryption that the app doesn't know could not be sent back by its name. */
   private readonly supportedTypes = computed(() =>
     (this.internetRouter()?.supportedWlanEncryptionTypes ?? []).filter((type) => type !== WlanEncryptionType.UNKNOWN),
   );

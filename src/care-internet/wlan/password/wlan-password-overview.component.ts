@@ -15,7 +15,6 @@ import { WlanNameComponent } from '../wlan-name.component';
       </ul>
       <qox-card-button
         qoxTracking
-        trackingAction="button"
         trackingLabel="password-change"
         [buttonText]="t('BUTTON_CHANGE_PASSWORD')"
         (onButtonClick)="onStartChangePassword.emit()"

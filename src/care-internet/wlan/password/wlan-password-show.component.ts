@@ -1,13 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, QrCodeComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  CardState,
-  cardWalk,
-  DocumentRef,
-} from '@front-end-library';
+import { CARD_KIT, QrCodeComponent } from '@care-ui';
+import { CardState, cardWalk, DocumentRef } from '@front-end-library';
 import { of } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
@@ -19,22 +12,16 @@ import { wlanSubject } from '../wlan-change';
 import { WlanNameComponent } from '../wlan-name.component';
 import { injectWlanTracker } from '../wlan-tracker';
 
-enum WlanPasswordShowStep {
-  OVERVIEW,
-  SHOW_PASSWORD,
-}
+const WlanPasswordShowStep = {
+  OVERVIEW: 'OVERVIEW',
+  SHOW_PASSWORD: 'SHOW_PASSWORD',
+} as const;
+type WlanPasswordShowStep = (typeof WlanPasswordShowStep)[keyof typeof WlanPasswordShowStep];
 
 /** The password of a WLAN, to read, copy or scan. It is fetched when the customer asks, and kept until a change. */
 @Component({
   selector: 'care-wlan-password-show',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    QrCodeComponent,
-    WlanNameComponent,
-  ],
+  imports: [CARD_KIT, QrCodeComponent, WlanNameComponent],
   templateUrl: './wlan-password-show.component.html',
   styleUrl: './wlan-password-show.component.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -50,19 +37,17 @@ export class WlanPasswordShowComponent {
   private readonly devices = inject(InternetDeviceService);
   private readonly document = inject(DocumentRef).nativeDocument;
 
-  protected readonly WlanPasswordShowStep = WlanPasswordShowStep;
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE.WLAN_PASSWORD_SHOW');
   protected readonly tHub = injectTexts('INTERNET_HUB.WLAN_PASSWORDS');
   protected readonly tracker = injectWlanTracker('tile-wlan-password', this.parentTrackingLocation);
   protected readonly isWhitelistedQrCode = injectIsWhitelistedQrCode();
 
-  /** Its load only waits for a change from an earlier visit, which would outdate the password. */
+  /** The load fetches nothing: it waits for a change from an earlier visit, which would outdate the password. */
   protected readonly walk = cardWalk({
     subject: () => wlanSubject(this.accountNumber(), this.wlan()),
     load: () => of(undefined),
   });
-  protected readonly step = this.walk.ownStep(WlanPasswordShowStep.OVERVIEW);
+  protected readonly step = this.walk.ownStep<WlanPasswordShowStep>('OVERVIEW');
   /** After a change the customer stays with the card that made it. */
   protected readonly overviewTakesFocus = signal(true);
 

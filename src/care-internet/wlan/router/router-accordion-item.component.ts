@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { AccordionComponent } from '@care-ui';
-import { CardSpotLightDirective, DeepLinkUseCase } from '@front-end-library';
+import { CardSpotLightDirective } from '@front-end-library';
 import { Router, RouterFeature } from '../../device/router';
 import { injectTexts } from '../../texts/texts';
 import { RouterInformationComponent } from './router-information.component';
@@ -28,7 +28,6 @@ export class RouterAccordionItemComponent {
   readonly isUserInHomeNetwork = input<boolean>();
   readonly routerInformationOpen = input(false);
 
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly trackingLocation = 'accordion-router';
   protected readonly isSsoLoginCapable = computed(

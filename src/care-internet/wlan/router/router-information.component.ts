@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { ProductType, sideAnswer } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, LocationRef, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, LocationRef, WindowRef } from '@front-end-library';
 import { map, take } from 'rxjs';
 import { RouterStoreService } from '../../device/router-store.service';
 import { InternetBundleService } from '../../line/internet-bundle.service';
@@ -12,7 +12,7 @@ import { InternetContractService } from './internet-contract.service';
 /** Which router the customer has, and the way to a new one. */
 @Component({
   selector: 'care-router-information',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './router-information.component.html',
 })
 export class RouterInformationComponent {
@@ -27,7 +27,6 @@ export class RouterInformationComponent {
   private readonly locationRef = inject(LocationRef);
   private readonly tracker = injectWlanTracker('tile-your-router', this.parentTrackingLocation);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   protected readonly walk = cardWalk({
     subject: this.accountNumber,

@@ -1,16 +1,16 @@
 import { Component, inject, input } from '@angular/core';
 import { environment } from '@app-shell';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, TrackerDirective, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, TrackerDirective, WindowRef } from '@front-end-library';
 import { HomeNetworkErrorComponent, refuseAwayFromHome } from '../home-network-error.component';
 
 /** A card whose button opens the router's own pages, provided that the phone is at home. */
 @Component({
   selector: 'care-router-portal-card',
-  imports: [CARD_KIT, CareCardErrorComponent, HomeNetworkErrorComponent],
+  imports: [CARD_KIT, HomeNetworkErrorComponent],
   template: `
     <qox-card [currentState]="walk.state()">
-      <qox-card-title card-title [title]="cardTitle()" [cardLocation]="AriaCardLocation.ACCORDION" />
+      <qox-card-title card-title [title]="cardTitle()" cardLocation="ACCORDION" />
       <div card-content><ng-content /></div>
       <qox-card-button button-section [buttonText]="buttonText()" (onButtonClick)="openRouter()" />
       @if (isUserInHomeNetwork()) {
@@ -32,7 +32,6 @@ export class RouterPortalCardComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly tracker = inject(TrackerDirective).qoxTracker;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly walk = cardWalk({ subject: this.trackingLabel });
 
   protected openRouter(): void {

@@ -2,7 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { injectSessionContext, InternetUrlFactoryService, UserStoreService } from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { AriaCardLocation, SessionChannel } from '@front-end-library';
+import { SessionChannel } from '@front-end-library';
 import { RouterDeviceType } from '../../device/router';
 import { injectTexts } from '../../texts/texts';
 import { injectWlanTracker } from '../wlan-tracker';
@@ -13,7 +13,7 @@ import { injectWlanTracker } from '../wlan-tracker';
   imports: [RelatedTopicsComponent],
   template: `
     @if (linkList().length) {
-      <care-related-topics [linkList]="linkList()" [cardLocation]="AriaCardLocation.ACCORDION" />
+      <care-related-topics [linkList]="linkList()" cardLocation="ACCORDION" />
     }
   `,
   styles: ':host:empty { display: none; }',
@@ -29,7 +29,6 @@ export class RouterRelatedTopicsComponent {
   private readonly t = injectTexts('WLAN_SUBPAGE.RELATED_TOPICS.LINKS.ROUTER_HELP');
   private readonly tracker = injectWlanTracker('tile-link-list', this.parentTrackingLocation);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly linkList = computed(() => {
     const [isAtHome, deviceType, context] = [this.isUserInHomeNetwork(), this.deviceType(), this.context()];
     if (isAtHome === undefined || !deviceType) return [];

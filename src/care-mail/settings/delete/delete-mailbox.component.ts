@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { PageHistoryService } from '@app-shell';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
 import { hasAddress, injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
 import { MailService } from '../../messaging-service/mail.service';
 import { MailStateItem } from '../../messaging-service/messaging-service.model';
@@ -18,7 +18,6 @@ import { MailboxUsageService } from './mailbox-usage.service';
   selector: 'care-delete-mailbox',
   imports: [
     CARD_KIT,
-    CareCardErrorComponent,
     DeleteMailboxCheckComponent,
     DeleteMailboxChooseComponent,
     DeleteMailboxStartComponent,
@@ -35,7 +34,7 @@ import { MailboxUsageService } from './mailbox-usage.service';
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();
   readonly trackingCategory = input.required<string>();
-  /** The card waits for the next entry, also for one that fails. */
+  /** The card waits for the next entry, even for one that fails. */
   readonly onLastMailboxDeleted = output<void>();
   readonly onLoadErrorClosed = output<void>();
 
@@ -43,8 +42,6 @@ export class DeleteMailboxComponent {
   private readonly mailboxUsageService = inject(MailboxUsageService);
   private readonly change = injectMailChange();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.DELETE_MAILBOX');
   protected readonly tracker = injectTracker('tile-delete-e-mail-address', this.trackingCategory);
   protected readonly walk: CardWalk<undefined> = mailCardWalk(

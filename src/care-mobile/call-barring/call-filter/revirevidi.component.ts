@@ -1,18 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { injectIsSme, sideAnswer } from '@care-core';
-import { CareCardErrorComponent, CollapsibleComponent, FadeAndHeightComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  cardFlip,
-  CardState,
-  CardSubtitleColor,
-  cardWalk,
-  getProcessErrorState,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { cardFlip, CardState, cardWalk, getProcessErrorState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
@@ -23,15 +13,7 @@ import { ReviRevidiService } from './revirevidi.service';
 /** Switches the filter against advertising calls, and lists whom it has kept away. */
 @Component({
   selector: 'care-revirevidi',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    BlockedCallersComponent,
-    CARD_KIT,
-    CareCardErrorComponent,
-    CollapsibleComponent,
-    FadeAndHeightComponent,
-    TranslatePipe,
-  ],
+  imports: [BlockedCallersComponent, CARD_KIT, CollapsibleComponent, TranslatePipe],
   templateUrl: './revirevidi.component.html',
 })
 export class ReviRevidiComponent {
@@ -43,8 +25,6 @@ export class ReviRevidiComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly isSme = injectIsSme();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('CALL_BARRING.REVIREVIDI');
   protected readonly confirmation = injectTexts('MAIN_DEVICE.LOCK_SIM.UNLOCKED');
   protected readonly tracker = injectTracker('tile-revirevidi', 'call-barring');

@@ -1,7 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
@@ -15,15 +15,14 @@ const relevantBarringNames = [
 /** Whether the line gets the tariffs by SMS abroad. The setting is changed in the portal. */
 @Component({
   selector: 'care-roaming-info-settings',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ 'CALL_BARRING.ROAMING_INFO_SETTINGS.' + roamingInfoStateKey() | translate }}</p>
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="manage"
         [buttonText]="t('EDIT')"
         (onButtonClick)="onEditButtonClick()"
@@ -43,7 +42,6 @@ export class RoamingInfoSettingsComponent {
   readonly currentCardState = input.required<CardState>();
   readonly reload = output();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.ROAMING_INFO_SETTINGS');
   protected readonly tracker = injectTracker('tile-roaming-hints', 'call-barring');
   protected readonly agentView = injectAgentView();

@@ -1,13 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import { CareCardErrorComponent, FadeAndHeightComponent, TimedContentComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  cardFlip,
-  CardState,
-  CardSubtitleColor,
-} from '@front-end-library';
+import { CARD_KIT, TimedContentComponent } from '@care-ui';
+import { cardFlip, CardState } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
@@ -16,14 +9,7 @@ import { MobileBarring, MobileBarringName, MobileBarringSummary } from '../mobil
 /** Bars the use of the line abroad. */
 @Component({
   selector: 'care-roaming-settings',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    TimedContentComponent,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, TimedContentComponent, TranslatePipe],
   templateUrl: './roaming-settings.component.html',
 })
 export class RoamingSettingsComponent {
@@ -34,8 +20,6 @@ export class RoamingSettingsComponent {
   readonly reload = output();
   readonly saved = output<MobileBarring[]>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('CALL_BARRING.ROAMING_SETTINGS');
   protected readonly card = barringCard(this, {
     trackingLocation: 'tile-roaming',

@@ -1,6 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { CareCardErrorComponent, CloseIconComponent, TimedContentComponent } from '@care-ui';
-import { AriaCardLocation, AriaSetFocusOnInitDirective, CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT, CloseIconComponent, TimedContentComponent } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
@@ -18,11 +18,9 @@ interface BarringViewItem {
 @Component({
   selector: 'care-barring-settings',
   imports: [
-    AriaSetFocusOnInitDirective,
     BarringNoticeComponent,
     BarringStatusListComponent,
     CARD_KIT,
-    CareCardErrorComponent,
     CloseIconComponent,
     TimedContentComponent,
     TranslatePipe,
@@ -38,7 +36,6 @@ export class BarringSettingsComponent {
   readonly reload = output();
   readonly saved = output<MobileBarring[]>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.BARRING_SETTINGS');
   protected readonly card = barringCard(this, {
     trackingLocation: 'tile-barring-set-settings',

@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { barringCard } from '../barring-card';
 import { BarringStatusListComponent } from '../barring-status-list.component';
@@ -11,7 +11,7 @@ import { VasSettingsEditModeComponent } from './vas-settings-edit-mode.component
 /** Bars adult entertainment, and with it mobile payments if the customer wants. */
 @Component({
   selector: 'care-vas-settings',
-  imports: [BarringStatusListComponent, CARD_KIT, CareCardErrorComponent, VasSettingsEditModeComponent],
+  imports: [BarringStatusListComponent, CARD_KIT, VasSettingsEditModeComponent],
   templateUrl: './vas-settings.component.html',
 })
 export class VasSettingsComponent {
@@ -22,7 +22,6 @@ export class VasSettingsComponent {
   readonly reload = output();
   readonly saved = output<MobileBarring[]>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CALL_BARRING.VAS_SETTINGS');
   protected readonly card = barringCard(this, {
     trackingLocation: 'tile-barring-mobile-payment',

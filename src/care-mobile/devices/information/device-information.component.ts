@@ -1,15 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, toDate } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSubtitleColor,
-  cardWalk,
-  injectTracker,
-  pathSegment,
-  WindowRef,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker, pathSegment, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { map, Observable, of, switchMap } from 'rxjs';
@@ -43,7 +35,7 @@ interface DeviceFacts {
 /** Manufacturer, warranty, IMEI and insurance, as far as they are known. */
 @Component({
   selector: 'care-device-information',
-  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, FadeAndHeightComponent, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, TranslatePipe],
   templateUrl: './device-information.component.html',
 })
 export class DeviceInformationComponent {
@@ -54,8 +46,6 @@ export class DeviceInformationComponent {
   private readonly warrantyStoreService = inject(WarrantyStoreService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MAIN_DEVICE.DEVICE_INFORMATION');
   protected readonly tracker = injectTracker('tile-device-information', 'devices');
 

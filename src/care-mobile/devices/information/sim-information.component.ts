@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CardComponent, CardState, CardTitleComponent } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice, SimCardStatus } from '../sims/device-config';
@@ -8,11 +7,11 @@ import { MobileDevice, SimCardStatus } from '../sims/device-config';
 /** Number and status of a SIM. */
 @Component({
   selector: 'care-sim-information',
-  imports: [CardComponent, CardTitleComponent, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   template: `
     @let sim = simInformation();
-    <qox-card [currentState]="sim.simCardNumber ? CardState.DEFAULT : CardState.INITIAL_ERROR">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+    <qox-card [currentState]="sim.simCardNumber ? 'DEFAULT' : 'INITIAL_ERROR'">
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <dl card-content class="fact-list">
         <div>
           <dt>{{ t(isESim() ? 'ESIM_NR' : 'SIM_NR') }}</dt>
@@ -32,8 +31,6 @@ import { MobileDevice, SimCardStatus } from '../sims/device-config';
 export class SimInformationComponent {
   readonly selectedDeviceModel = input.required<MobileDevice>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('MAIN_DEVICE.SIM_INFORMATION');
 
   protected readonly isESim = computed(() =>

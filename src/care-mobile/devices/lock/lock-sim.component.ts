@@ -1,18 +1,7 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
 import { toApiNumber } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  cardFlip,
-  CardSpotLightDirective,
-  CardState,
-  cardWalk,
-  CardWalk,
-  DeepLinkUseCase,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardFlip, CardState, cardWalk, CardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
@@ -23,14 +12,7 @@ import { SimStatus, SimStatusService } from '../sims/sim-status.service';
 /** Blocks and unblocks a SIM. An order has succeeded only when the network shows what was ordered. */
 @Component({
   selector: 'care-lock-sim',
-  imports: [
-    AriaSetFocusOnInitDirective,
-    CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
-    TranslatePipe,
-  ],
+  imports: [CARD_KIT, TranslatePipe],
   templateUrl: './lock-sim.component.html',
 })
 export class LockSimComponent {
@@ -41,8 +23,6 @@ export class LockSimComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly errorHandler = inject(ErrorHandler);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
   protected readonly tracker = injectTracker('tile-block-sim', 'devices');
 

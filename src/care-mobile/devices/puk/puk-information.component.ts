@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { injectWithVcn, toApiNumber } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Observable, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
@@ -14,7 +14,7 @@ type SimQuery = Parameters<PukInfoService['getPukInformationDetails']>;
 /** The code that unlocks a SIM. It is fetched only when the customer asks for it, and stays in this card. */
 @Component({
   selector: 'care-puk-information',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   templateUrl: './puk-information.component.html',
 })
 export class PukInformationComponent {
@@ -28,7 +28,6 @@ export class PukInformationComponent {
   private readonly withVcn = injectWithVcn();
   private readonly iccid = computed(() => this.selectedDevice().iccid);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.PUK_INFORMATION');
   protected readonly tracker = injectTracker('tile-puk-information', 'devices');
   protected readonly hiddenPuk = '••••••••';

@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { toApiNumber } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { delay } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
@@ -13,7 +13,7 @@ const ACTIVATION_MS = 5000;
 
 @Component({
   selector: 'care-activate-replacement-sim',
-  imports: [CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './activate-replacement-sim.component.html',
 })
 export class ActivateReplacementSimComponent {
@@ -23,8 +23,6 @@ export class ActivateReplacementSimComponent {
   private readonly simStatusService = inject(SimStatusService);
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('MAIN_DEVICE.ACTIVATE_REPLACEMENT_SIM');
   protected readonly tracker = injectTracker('tile-activate-replacement-sim', 'devices');
 

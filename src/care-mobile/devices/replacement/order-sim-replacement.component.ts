@@ -6,8 +6,8 @@ import {
   PriceDotdashPipe,
   sideAnswer,
 } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, EMPTY, Observable, of } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
@@ -19,7 +19,7 @@ const SIM_REPLACE_BALANCE_THRESHOLD = 40;
 /** Leads to the portal where a new SIM or eSIM profile is ordered. */
 @Component({
   selector: 'care-order-sim-replacement',
-  imports: [CARD_KIT, CareCardErrorComponent, PriceDotdashPipe],
+  imports: [CARD_KIT, PriceDotdashPipe],
   templateUrl: './order-sim-replacement.component.html',
 })
 export class OrderSimReplacementComponent {
@@ -34,7 +34,6 @@ export class OrderSimReplacementComponent {
   private readonly prepaidBalanceStoreService = inject(PrepaidBalanceStoreService);
   private readonly windowRef = inject(WindowRef);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.SIM_REPLACEMENT');
   protected readonly credit = injectTexts('HUB.BALANCE.WIDGET');
   protected readonly tracker = injectTracker('tile-order-replacement-sim', 'devices');

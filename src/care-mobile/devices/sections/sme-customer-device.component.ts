@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { ItemModel } from '@care-core';
-import { IsPermittedCheckWidgetsEnum, IsPermittedDirective } from '@front-end-library';
+import { IsPermittedDirective } from '@front-end-library';
 import { BuyAccessoriesComponent } from '../links/buy-accessories.component';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceCardsComponent } from './device-cards.component';
@@ -13,7 +13,7 @@ import { DeviceCardsComponent } from './device-cards.component';
     <care-device-cards #cards [line]="line()" [selectedDevice]="selectedDevice()">
       <ng-container accessories>
         @if (cards.isMainPhoneShowing()) {
-          <ng-template qoxIsPermitted [vcn]="cards.vcn()" [widgetType]="IsPermittedCheckWidgetsEnum.BUY_ACCESSORIES">
+          <ng-template qoxIsPermitted [vcn]="cards.vcn()" widgetType="BUY_ACCESSORIES">
             <care-buy-accessories [isSmeCustomer]="true" />
           </ng-template>
         }
@@ -24,6 +24,4 @@ import { DeviceCardsComponent } from './device-cards.component';
 export class SmeCustomerDeviceComponent {
   readonly line = input.required<ItemModel>();
   readonly selectedDevice = input.required<MobileDevice>();
-
-  protected readonly IsPermittedCheckWidgetsEnum = IsPermittedCheckWidgetsEnum;
 }

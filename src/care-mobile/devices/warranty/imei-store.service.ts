@@ -10,7 +10,7 @@ type ImeiEntry = KeyedEntry<string | undefined, 'iccid', 'imeisv'>;
 export class ImeiStoreService {
   private readonly slice = imeiSlice.connect();
 
-  /** Emits when the load has ended, also a failed one. That is only repeated with `again`. */
+  /** Emits when the load has ended, even a failed one. That is only repeated with `again`. */
   selectDeviceImei(msisdn: string, iccid: string, again = false): Observable<ImeiEntry> {
     return this.slice.entry({ msisdn, iccid }, again);
   }

@@ -11,7 +11,7 @@ export type WarrantyEntry = KeyedEntry<WarrantyDates, 'imeisv', 'data'>;
 export class WarrantyStoreService {
   private readonly slice = warrantySlice.connect();
 
-  /** Emits when the load has ended, also a failed one. That is only repeated with `again`. */
+  /** Emits when the load has ended, even a failed one. That is only repeated with `again`. */
   selectWarranty(imeisv: string, again = false): Observable<WarrantyEntry> {
     return this.slice.entry({ imeisv }, again);
   }

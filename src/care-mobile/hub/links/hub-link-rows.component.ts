@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
-  AgentIconType,
   createPhoneNumberModel,
   DashboardUrlFactoryService,
   injectLateLink,
@@ -36,7 +35,6 @@ export class HubLinkRowsComponent {
   private readonly supportUrls = inject(TechSupportUrlFactoryService);
   private readonly open = injectLateLink();
 
-  protected readonly AgentIconType = AgentIconType;
   protected readonly t = injectTexts('HUB');
   protected readonly tracker = injectTracker('hub-navigation', this.trackingProductCategory);
   protected readonly isAgent = toSignal(inject(UserStoreService).isAgent(), { initialValue: false });

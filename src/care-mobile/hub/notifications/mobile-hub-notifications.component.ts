@@ -5,7 +5,7 @@ import { devicesOf } from '../../devices/sims/devices-of';
 import { MobilesComponentService } from '../../lines/mobiles-component.service';
 import { PendingSimHintsComponent } from './pending-sim-hints.component';
 
-/** Above the hub of a postpaid line: why it is blocked, and which SIMs wait to be activated. Only these need devices. */
+/** Above the hub of a postpaid line: why it's blocked, and which SIMs wait to be activated. Only these need devices. */
 @Component({
   selector: 'care-mobile-hub-notifications',
   imports: [InfoBoxComponent, PendingSimHintsComponent],

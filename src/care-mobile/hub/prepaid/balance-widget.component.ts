@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, requireVcn, sideAnswer } from '@care-core';
-import { injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { catchError, of, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
@@ -33,7 +33,6 @@ export class BalanceWidgetComponent {
   private readonly phoneNumberOf = injectPhoneNumberOfLine();
   private readonly topUpLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_TOPUP_BALANCE);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.BALANCE.WIDGET');
   protected readonly tracker = injectTracker('tile-balance', 'prepaid-hub');
   protected readonly isPhone = injectIsPhoneView();

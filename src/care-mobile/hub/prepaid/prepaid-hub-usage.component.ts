@@ -1,14 +1,14 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, PrepaidFreeunitGroup, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { createFreeUnitGroupFromPrepaidPackage } from '../../prepaid/prepaid-free-units';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
 import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';
 import { UsageUnitBarComponent } from '../../usage/bars/usage-unit-bar.component';
-import { PeriodBarHeading, UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
+import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
 import { UsageTileComponent } from '../../usage/usage-tile.component';
 
 const MAX_NUMBER_OF_SHOWN_PACKAGES = 2;
@@ -18,8 +18,6 @@ const MAX_NUMBER_OF_SHOWN_PACKAGES = 2;
   selector: 'care-prepaid-hub-usage',
   imports: [
     CARD_KIT,
-    CareCardErrorComponent,
-    HubLinkDirective,
     UsageBuyPackageLinkComponent,
     UsageTileComponent,
     UsageUnitBarComponent,
@@ -36,8 +34,6 @@ export class PrepaidHubUsageComponent {
   private readonly wordMissingValues = injectWordMissingValues();
   private readonly t = injectTexts('HUB.CONSUMPTION_INCLUSIVE_UNITS.PREPAID');
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly PeriodBarHeading = PeriodBarHeading;
   protected readonly isPhone = injectIsPhoneView();
   protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,

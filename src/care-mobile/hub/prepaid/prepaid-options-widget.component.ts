@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { catchError, map, Observable, of, startWith, switchMap, throwError } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
@@ -18,7 +18,7 @@ interface Options {
 /** The packages that a prepaid line has ordered, or the invitation to add one. */
 @Component({
   selector: 'care-prepaid-options-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './prepaid-options-widget.component.html',
   styles: `
     .card-tile .figure {
@@ -41,7 +41,6 @@ export class PrepaidOptionsWidgetComponent {
   private readonly phoneNumberOf = injectPhoneNumberOfLine();
   private readonly addPackagesLinkOf = injectHelmdeckLink(OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts();
   protected readonly isPhone = injectIsPhoneView();
 

@@ -9,8 +9,8 @@ import {
   untracked,
 } from '@angular/core';
 import { DashboardUrlFactoryService, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -19,10 +19,10 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** Offers the new subscriptions to a line that may have them. */
 @Component({
   selector: 'care-change-subscription-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   template: `
     <qox-card [asTile]="isPhone()" [qoxTracker]="tracker" [currentState]="walk.state()">
-      <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" [cardLocation]="AriaCardLocation.HUB" />
+      <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" cardLocation="HUB" />
 
       <div card-content class="card-centre">
         <vyn-icon icon-name="icon-smartphone" [size]="isPhone() ? 3 : 5" />
@@ -36,7 +36,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
       <a
         card-link
         qoxTracking
-        trackingAction="link"
         trackingLabel="go-to-change-subscription"
         [class.unseen]="!isPhone()"
         [careHubLink]="subscriptionChangeUrl()"
@@ -58,7 +57,6 @@ export class ChangeSubscriptionWidgetComponent {
   private readonly contracts = inject(WirelessContractStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.CHANGE_SUBSCRIPTION');
   protected readonly tracker = injectTracker('tile-new-Quadra-mobile-subscriptions', 'mobile-hub');
   protected readonly isPhone = injectIsPhoneView();

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
 import { CareDatePipe, DashboardUrlFactoryService, DeepLinkQueryParameter, sideAnswer, toDate } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { EMPTY, map, Observable, of, switchMap } from 'rxjs';
@@ -16,7 +16,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** The main device of a line, with its warranty. */
 @Component({
   selector: 'care-device-information-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, CareDatePipe, HubLinkDirective, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, TranslatePipe],
   templateUrl: './device-information-widget.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -30,7 +30,6 @@ export class DeviceInformationWidgetComponent {
   private readonly warranties = inject(WarrantyStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts();
   protected readonly tracker = injectTracker('tile-mobile-device', 'mobile-hub');
   protected readonly isPhone = injectIsPhoneView();

@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, ItemModel, requireVcn } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, isRefusal } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, isRefusal } from '@front-end-library';
 import { catchError, map, of, throwError } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { unitsOf } from '../../usage/bars/free-units';
@@ -21,8 +21,6 @@ import { reportToHub } from './report-to-hub';
   imports: [
     BillPortalPointerComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    HubLinkDirective,
     UsageBuyPackageLinkComponent,
     UsageTileComponent,
     UsageUnitGroupComponent,
@@ -39,7 +37,6 @@ export class PostpaidHubUsageComponent {
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly line = () => this.mobileItem().subscriptionId;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.CONSUMPTION_INCLUSIVE_UNITS');
   protected readonly isPhone = injectIsPhoneView();
 

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { DashboardUrlFactoryService, injectWithVcn, ItemModel } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { combineLatest, map } from 'rxjs';
 import { WirelessContractModel } from '../../contract/wireless-contract';
 import { WirelessContractStoreService } from '../../contract/wireless-contract-store.service';
@@ -14,7 +14,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** The names of the options that a line has booked. */
 @Component({
   selector: 'care-postpaid-options-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './postpaid-options-widget.component.html',
   styles: `
     .more {
@@ -32,7 +32,6 @@ export class PostpaidOptionsWidgetComponent {
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly line = () => this.mobileItem().integrationId;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.OPTIONS.WIDGET');
   protected readonly tracker = injectTracker('tile-active-options', 'mobile-hub');
   protected readonly isPhone = injectIsPhoneView();

@@ -6,8 +6,8 @@ import {
   QuickActionOption,
   QuickActionService,
 } from '@care-core';
-import { CareCardErrorComponent, injectIsPhoneView, SwitchComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView, SwitchComponent } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -16,7 +16,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** Switches the call forwarding of a line on and off. */
 @Component({
   selector: 'care-quick-action',
-  imports: [CARD_KIT, CareCardErrorComponent, CarePhoneNumberFormattedPipe, SwitchComponent, TranslatePipe],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, SwitchComponent, TranslatePipe],
   templateUrl: './quick-action.component.html',
   styleUrl: './quick-action.component.scss',
 })
@@ -28,7 +28,6 @@ export class QuickActionComponent {
   private readonly quickActionService = inject(QuickActionService);
   private readonly line = () => this.mobileItem().name;
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts();
   protected readonly isPhone = injectIsPhoneView();
   protected readonly walk = cardWalk({

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { CarePricePipe, DashboardUrlFactoryService, DEVICE_INSTALMENT } from '@care-core';
-import { CareCardErrorComponent, HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { SimplePayService } from '../../instalment/simple-pay.service';
@@ -12,7 +12,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
 /** What is still to pay for a device that was bought in instalments. */
 @Component({
   selector: 'care-simple-pay-widget',
-  imports: [CARD_KIT, CareCardErrorComponent, CarePricePipe, HubLinkDirective],
+  imports: [CARD_KIT, CarePricePipe],
   templateUrl: './simple-pay-widget.component.html',
   styles: `
     dl {
@@ -47,7 +47,6 @@ export class SimplePayWidgetComponent {
   private readonly simplePayService = inject(SimplePayService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('HUB.OPTIONS.SIMPLE_PAY');
   protected readonly tracker = injectTracker('tile-simple-pay', 'mobile-hub');
   protected readonly isPhone = injectIsPhoneView();

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 import { TilloAuthorization } from '../tillo.service';
 
@@ -16,8 +16,8 @@ import { TilloAuthorization } from '../tillo.service';
         card-title
         [title]="t('TITLE')"
         [subtitle]="t('SUBTITLE_CANCELLED', { provider })"
-        [subtitleColor]="CardSubtitleColor.DISABLED"
-        [cardLocation]="AriaCardLocation.SUBPAGE"
+        subtitleColor="DISABLED"
+        cardLocation="SUBPAGE"
       />
       <p card-content>{{ t('CANCELLED_DESCRIPTION', { provider, endDate }) }}</p>
     </qox-card>
@@ -26,7 +26,5 @@ import { TilloAuthorization } from '../tillo.service';
 export class MobilePaymentCancelledSubscriptionComponent {
   readonly cancelledSubscription = input.required<TilloAuthorization>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MOBILE_PAYMENT.SUBSCRIBED_SERVICE');
 }

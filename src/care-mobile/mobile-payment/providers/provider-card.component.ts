@@ -1,14 +1,6 @@
 import { Component, inject, input } from '@angular/core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  AriaSetFocusOnInitDirective,
-  CARD_KIT,
-  cardFlip,
-  CardSubtitleColor,
-  cardWalk,
-  injectTracker,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardFlip, cardWalk, injectTracker } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { paymentsOf } from '../payments-walk';
 import { TilloAuthorization, TilloService } from '../tillo.service';
@@ -24,7 +16,7 @@ export interface ProviderCardEvents {
 /** A provider's right to bill the line. The content describes it; the back of the card asks before it is ended. */
 @Component({
   selector: 'care-provider-card',
-  imports: [AriaSetFocusOnInitDirective, CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   templateUrl: './provider-card.component.html',
   styles: ':host { display: grid; }',
 })
@@ -37,8 +29,6 @@ export class ProviderCardComponent {
 
   private readonly tilloService = inject(TilloService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MOBILE_PAYMENT.SUBSCRIBED_SERVICE');
   protected readonly common = injectTexts('COMMON');
   protected readonly tracker = injectTracker(() => this.events().location, 'mobile-payment');

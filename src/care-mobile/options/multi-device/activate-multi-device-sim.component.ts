@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { injectAgentView, OtherLegacyUrlFactoryService, UrlService } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the shop, where a SIM for a further device is ordered. */
@@ -14,7 +13,7 @@ import { injectTexts } from '../../texts/texts';
       trackingCategory="options"
       trackingLabel="order-a-multi-device-sim"
       [agentView]="agentView()"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('ORDER')"
       [buttonText]="t('ORDER')"
       (buttonClicked)="onOrderMultiDeviceSimButtonClick()"
@@ -28,7 +27,6 @@ export class ActivateMultiDeviceSimComponent {
   private readonly urls = inject(OtherLegacyUrlFactoryService);
   private readonly urlService = inject(UrlService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.MULTI_DEVICE');
   protected readonly agentView = injectAgentView();
 

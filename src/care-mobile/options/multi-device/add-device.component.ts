@@ -1,22 +1,21 @@
 import { Component, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardAgentView, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardAgentView, cardWalk, injectTracker } from '@front-end-library';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal where a further device joins the line. */
 @Component({
   selector: 'care-add-device',
-  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent],
+  imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()" [agentView]="agentView()">
-      <qox-card-title card-title [title]="t('ADD')" [cardLocation]="AriaCardLocation.ACCORDION" />
+      <qox-card-title card-title [title]="t('ADD')" cardLocation="ACCORDION" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
       <qox-card-button
         button-section
         qoxTracking
-        trackingAction="button"
         trackingLabel="add-additional-device"
         [buttonText]="t('ADD')"
         (onButtonClick)="onAddDeviceButtonClick()"
@@ -30,7 +29,6 @@ export class AddDeviceComponent {
   readonly subscriptionId = input<string>();
   readonly msisdn = input<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MAIN_DEVICE.ADD_DEVICE');
   protected readonly tracker = injectTracker('tile-add-additional-device', 'options');
   protected readonly agentView = injectAgentView(CardAgentView.SHOW_AGENT_INFO);

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { OutgoingDeepLinkUseCase } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobileDevice } from '../../devices/sims/device-config';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
@@ -16,7 +16,7 @@ const flavours = [
 /** A further device of the line, and the way to the portal where it is removed. */
 @Component({
   selector: 'care-remove-device',
-  imports: [CARD_KIT, CareCardErrorComponent, TranslatePipe],
+  imports: [CARD_KIT, TranslatePipe],
   templateUrl: './remove-device.component.html',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
@@ -25,8 +25,6 @@ export class RemoveDeviceComponent {
   readonly msisdn = input<string>();
   readonly deviceModel = input.required<MobileDevice>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MAIN_DEVICE');
   protected readonly tracker = injectTracker(() => `tile-option-multi-device-${this.getDeviceName()}`, 'options');
   protected readonly walk = cardWalk({ subject: () => this.deviceModel().iccid });

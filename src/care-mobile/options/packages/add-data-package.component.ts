@@ -1,7 +1,6 @@
 import { Component, input } from '@angular/core';
 import { OutgoingDeepLinkUseCase } from '@care-core';
 import { ButtonCardComponent } from '@care-ui';
-import { AriaCardLocation } from '@front-end-library';
 import { helmdeckPage } from '../../lines/helmdeck-page';
 import { injectTexts } from '../../texts/texts';
 
@@ -14,7 +13,7 @@ import { injectTexts } from '../../texts/texts';
       trackingLocation="tile-datapackages"
       trackingCategory="options"
       trackingLabel="buy-datapackages"
-      [cardLocation]="AriaCardLocation.ACCORDION"
+      cardLocation="ACCORDION"
       [cardTitle]="t('TITLE')"
       [buttonText]="t('LINKTEXT')"
       (buttonClicked)="buyData()"
@@ -29,7 +28,6 @@ import { injectTexts } from '../../texts/texts';
 export class AddDataPackageComponent {
   readonly msisdn = input<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('MOBILE.OPTIONS.DATA_PACKAGES');
   protected readonly buyData = helmdeckPage(OutgoingDeepLinkUseCase.HELMDECK_ADDITIONAL_PACKAGES, this.msisdn);
 }

@@ -1,6 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { CollapsibleComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor } from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 
@@ -17,8 +16,6 @@ export class OptionBundleComponent {
   readonly link = input<string | null>();
   readonly collapsibleDescription = input<string>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts();
   protected readonly getTrackingLabel = computed(() => `option-${toKebabCase(this.title() ?? '')}`);
   protected readonly getTrackingLocation = computed(() => `tile-${this.getTrackingLabel()}`);

@@ -3,7 +3,6 @@ import { ItemModel } from '@care-core';
 import { AccordionComponent } from '@care-ui';
 import {
   BundleOptionTileView,
-  IsPermittedCheckWidgetsEnum,
   IsPermittedDirective,
   LibOptionChangeComponent,
   OPTION_MODIFICATION,
@@ -42,7 +41,6 @@ export class SmeCustomerOptionsComponent {
   readonly mobile = input<ItemModel>();
   readonly lineOptions = input.required<LineOptions>();
 
-  protected readonly optionChangeWidget = IsPermittedCheckWidgetsEnum.OPTION_CHANGE;
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
   protected readonly t = injectTexts('MOBILE.OPTIONS');

@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
-import { AriaCardLocation, CardAgentView, CardState, UserFunctions, WindowRef } from '@front-end-library';
+import { CardAgentView, CardState, UserFunctions, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -21,8 +21,6 @@ export class ConfigureTvFluxComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly user = toSignal(inject(UserStoreService).selectUser());
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS.TVFLUX_ADD_OPTIONS');
   /** An agent inside the customer's own session may use it. */
   protected readonly agentView = computed(() =>

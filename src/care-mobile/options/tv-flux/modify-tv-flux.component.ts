@@ -7,8 +7,8 @@ import {
   injectPortal,
   TvUrlFactoryService,
 } from '@care-core';
-import { AgentInfoComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -16,7 +16,7 @@ import { injectTexts } from '../../texts/texts';
 /** The line's TV Flux with what is booked in it, and the way to the TV portal. */
 @Component({
   selector: 'care-modify-tv-flux',
-  imports: [AgentInfoComponent, CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
+  imports: [CARD_KIT, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   templateUrl: './modify-tv-flux.component.html',
 })
 export class ModifyTvFluxComponent {
@@ -27,8 +27,6 @@ export class ModifyTvFluxComponent {
   private readonly urls = inject(TvUrlFactoryService);
   private readonly openPortal = injectPortal();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS');
   protected readonly tracker = injectTracker('tile-configure-tv-flux', 'options');
   protected readonly agentView = injectAgentView();

@@ -29,7 +29,7 @@ import { mapOptionToTvFluxOption, TvFluxOffer } from './tv-flux-offer';
 })
 export class OtherOptionsComponent {
   readonly otherOptions = input<WirelessOtherOption[]>();
-  readonly contractStatus = input(ComponentStatus.SUCCESS);
+  readonly contractStatus = input<ComponentStatus>('SUCCESS');
   readonly mobilePhoneNumberE164 = input<string>();
   readonly vcn = input<string>();
   readonly bundleAssetIntegrationId = input<string>();
@@ -41,7 +41,7 @@ export class OtherOptionsComponent {
       .requireCustomerVcn()
       .pipe(
         switchMap((vcn) => this.isPermittedService.isPermitted(vcn, IsPermittedCheckWidgetsEnum.MODIFY_TV_FLUX_MOBILE)),
-        map(({ permit }) => (permit ? CardState.DEFAULT : CardState.DISABLED)),
+        map(({ permit }): CardState => (permit ? CardState.DEFAULT : CardState.DISABLED)),
         catchError(() => of(CardState.DISABLED)),
       ),
     { initialValue: CardState.INITIAL_LOADING },

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { CareDatePipe, CarePricePerUnitPipe, CarePricePipe } from '@care-core';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessBenefit, WirelessPromotion } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -11,7 +11,7 @@ import { injectTexts } from '../../texts/texts';
   imports: [CARD_KIT, CareDatePipe, CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <ul card-content class="bullet-list">
         @for (entry of entries(); track $index) {
           <li>
@@ -32,7 +32,6 @@ export class PromotionComponent {
   readonly benefits = input<WirelessBenefit[]>();
   readonly promotions = input<WirelessPromotion[]>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.PROMOTION');
   protected readonly entries = computed((): WirelessPromotion[] => [
     ...(this.benefits() ?? []),

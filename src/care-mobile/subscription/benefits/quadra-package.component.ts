@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { HomescreenUrlFactoryService, injectSessionContext, injectVcn } from '@care-core';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal's page on the discount for having several products. */
@@ -9,7 +10,7 @@ import { injectTexts } from '../../texts/texts';
   imports: [CARD_KIT],
   template: `
     <qox-card [qoxTracker]="tracker">
-      <qox-card-title card-title [title]="t('TITLE')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <p card-content>{{ t('DESCRIPTION') }}</p>
       <a
         button-section
@@ -32,7 +33,6 @@ export class QuadraPackageComponent {
   private readonly context = injectSessionContext();
   private readonly vcn = injectVcn();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.QUADRA');
   protected readonly tracker = injectTracker('tile-quadra-benefit', 'subscription');
   protected readonly manageQuadraUrl = computed(() => {

@@ -2,16 +2,8 @@ import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { CarePhoneNumberFormattedPipe, FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
-import { CareCardErrorComponent } from '@care-ui';
-import {
-  AriaCardLocation,
-  CARD_KIT,
-  CardSubtitleColor,
-  cardWalk,
-  DeepLinkParameters,
-  LibAboChangeComponent,
-  WhitelistToggleService,
-} from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { cardWalk, DeepLinkParameters, LibAboChangeComponent, WhitelistToggleService } from '@front-end-library';
 import { catchError, map, of } from 'rxjs';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
@@ -19,14 +11,12 @@ import { injectTexts } from '../../texts/texts';
 /** Changes the subscription in place or, while the operator has switched that off, leads to the order portal. */
 @Component({
   selector: 'care-current-subscription',
-  imports: [CARD_KIT, CareCardErrorComponent, CarePhoneNumberFormattedPipe, LibAboChangeComponent],
+  imports: [CARD_KIT, CarePhoneNumberFormattedPipe, LibAboChangeComponent],
   templateUrl: './current-subscription.component.html',
 })
 export class CurrentSubscriptionComponent {
   readonly mobileProduct = input.required<ItemModel>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
   protected readonly vcn = injectVcn();

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { CareDatePipe, ItemModel } from '@care-core';
-import { AriaCardLocation, CARD_KIT } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 
 /** When the contract was closed, and how long it binds. */
@@ -9,7 +9,7 @@ import { injectTexts } from '../../texts/texts';
   imports: [CARD_KIT, CareDatePipe],
   template: `
     <qox-card>
-      <qox-card-title card-title [title]="t('DETAILS.NAME')" [cardLocation]="AriaCardLocation.SUBPAGE" />
+      <qox-card-title card-title [title]="t('DETAILS.NAME')" cardLocation="SUBPAGE" />
       <dl card-content>
         <dt>{{ t('CLOSING_DATE') }}:</dt>
         <dd>{{ mobileProducts().startDate | careDate }}</dd>
@@ -27,6 +27,5 @@ import { injectTexts } from '../../texts/texts';
 export class SubscriptionDetailComponent {
   readonly mobileProducts = input.required<ItemModel>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('CONTRACT');
 }

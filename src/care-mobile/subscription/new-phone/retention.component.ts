@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, injectAgentView, injectIsSme, PortalUrlFactoryService } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, CollapsibleComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, cardWalk, injectTracker, WindowRef } from '@front-end-library';
+import { CARD_KIT, CollapsibleComponent } from '@care-ui';
+import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { RetentionService } from './retention.service';
@@ -9,7 +9,7 @@ import { RetentionService } from './retention.service';
 /** Leads to the shop when the line is due for a new phone, and otherwise says when it will be. */
 @Component({
   selector: 'care-retention',
-  imports: [AgentInfoComponent, CARD_KIT, CareCardErrorComponent, CareDatePipe, CollapsibleComponent, TranslatePipe],
+  imports: [CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './retention.component.html',
 })
 export class RetentionComponent {
@@ -20,7 +20,6 @@ export class RetentionComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly isSmeCustomer = injectIsSme();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly t = injectTexts('SUBSCRIPTION.RETENTION');
   protected readonly tracker = injectTracker('tile-new-mobile-phone', 'subscription');
   protected readonly agentView = injectAgentView();

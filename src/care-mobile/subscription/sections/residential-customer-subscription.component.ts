@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { ItemModel, sideAnswer } from '@care-core';
-import { CardSpotLightDirective, DeepLinkUseCase, TrackingDirective } from '@front-end-library';
+import { CardSpotLightDirective, TrackingDirective } from '@front-end-library';
 import { PromotionService } from '../benefits/promotion.service';
 import { SubscriptionRelatedTopicsComponent } from '../subscription-related-topics.component';
 import { SUBSCRIPTION_CARDS } from './subscription-cards';
@@ -16,7 +16,6 @@ export class ResidentialCustomerSubscriptionComponent {
 
   private readonly promotionService = inject(PromotionService);
 
-  protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly promotionsAndBenefits = sideAnswer(this.mobileProducts, (line) =>
     this.promotionService.getPromotionsAndBenefits(line),
   );

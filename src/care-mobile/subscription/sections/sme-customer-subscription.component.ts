@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { injectVcn, ItemModel, sideAnswer } from '@care-core';
-import { IsPermittedCheckWidgetsEnum, IsPermittedDirective } from '@front-end-library';
+import { IsPermittedDirective } from '@front-end-library';
 import { PromotionService } from '../benefits/promotion.service';
 import { SUBSCRIPTION_CARDS } from './subscription-cards';
 
@@ -16,7 +16,6 @@ export class SmeCustomerSubscriptionComponent {
 
   private readonly promotionService = inject(PromotionService);
 
-  protected readonly IsPermittedCheckWidgetsEnum = IsPermittedCheckWidgetsEnum;
   protected readonly vcn = injectVcn();
   protected readonly promotionsAndBenefits = sideAnswer(this.mobileProducts, (line) =>
     this.promotionService.getPromotionsAndBenefits(line),

@@ -1,23 +1,19 @@
 import { Component, input } from '@angular/core';
 
-export enum PeriodBarHeading {
-  H3 = 'h3',
-  H4 = 'h4',
-  H5 = 'h5',
-}
+export type PeriodBarHeading = 'h3' | 'h4' | 'h5';
 
 /** The band that says for which period the units below it count. */
 @Component({
   selector: 'care-usage-unit-period-bar',
   template: `
     @switch (heading()) {
-      @case (PeriodBarHeading.H3) {
+      @case ('h3') {
         <h3>{{ remarkText() }}</h3>
       }
-      @case (PeriodBarHeading.H4) {
+      @case ('h4') {
         <h4>{{ remarkText() }}</h4>
       }
-      @case (PeriodBarHeading.H5) {
+      @case ('h5') {
         <h5>{{ remarkText() }}</h5>
       }
       @default {
@@ -32,6 +28,4 @@ export class UsageUnitPeriodBarComponent {
   readonly remarkText = input<string | null>();
   /** A paragraph unless given. */
   readonly heading = input<PeriodBarHeading | null>();
-
-  protected readonly PeriodBarHeading = PeriodBarHeading;
 }

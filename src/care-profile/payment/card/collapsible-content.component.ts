@@ -4,7 +4,7 @@ import { TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { BillDestinationsComponent } from '../bill-destinations.component';
-import { BillingMethod, CustomerBillingProfileDetail, isDirectDebit } from '../billing-profile';
+import { CustomerBillingProfileDetail, isDirectDebit } from '../billing-profile';
 import { IbanFormatterPipe } from '../iban-formatter.pipe';
 
 @Component({
@@ -22,7 +22,7 @@ import { IbanFormatterPipe } from '../iban-formatter.pipe';
         @if (isDirectDebit(profile.billingMethod)) {
           <dt>{{ t('IBAN') }}</dt>
           <dd>{{ profile.bankDetails?.ibanNumber | careIbanFormatter }}</dd>
-        } @else if (profile.billingMethod === BillingMethod.EBILL) {
+        } @else if (profile.billingMethod === 'EBill') {
           <dt>{{ t('ACCOUNT_OWNER') }}</dt>
           <dd>{{ profile.bankDetails?.accountHolderName }}</dd>
         }
@@ -33,7 +33,6 @@ import { IbanFormatterPipe } from '../iban-formatter.pipe';
 export class CustomerPaymentCollapsibleContentComponent {
   readonly customerBillingProfileDetail = input.required<CustomerBillingProfileDetail>();
 
-  protected readonly BillingMethod = BillingMethod;
   protected readonly isDirectDebit = isDirectDebit;
   protected readonly t = injectTexts('PROFILE.PAYMENT');
   protected readonly tracker = inject(TrackerDirective).qoxTracker;

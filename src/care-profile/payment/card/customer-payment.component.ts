@@ -2,8 +2,8 @@ import { Component, computed, ElementRef, inject, input, linkedSignal, output, u
 import { toSignal } from '@angular/core/rxjs-interop';
 import { saveDocument } from '@app-shell';
 import { CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, CardSubtitleColor, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of, switchMap, take, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
@@ -33,7 +33,6 @@ const scrollingOptions = {
   selector: 'care-customer-payment',
   imports: [
     CARD_KIT,
-    CareCardErrorComponent,
     CustomerPaymentChangeBankAccountComponent,
     CustomerPaymentChangeEmailTokenComponent,
     CustomerPaymentChangeIbanComponent,
@@ -43,7 +42,6 @@ const scrollingOptions = {
     CustomerPaymentConfirmInvoiceMethodEmailComponent,
     CustomerPaymentEbillComponent,
     CustomerPaymentOverviewComponent,
-    FadeAndHeightComponent,
   ],
   templateUrl: './customer-payment.component.html',
 })
@@ -51,7 +49,7 @@ export class CustomerPaymentComponent {
   readonly customerBillingProfileDetail = input<CustomerBillingProfileDetail>();
   /** Its place among the cards of the page. */
   readonly index = input(0);
-  readonly inputCardState = input(CardState.DEFAULT);
+  readonly inputCardState = input<CardState>('DEFAULT');
   /** The page shall load the accounts again. */
   readonly onSuccessChangePayment = output<void>();
 
@@ -61,11 +59,7 @@ export class CustomerPaymentComponent {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly NOT_SUPPORTED_METHOD = NOT_SUPPORTED_METHOD;
-  protected readonly Step = Step;
   protected readonly openPdfDocument = saveDocument;
   protected readonly t = injectTexts('PROFILE.PAYMENT');
   protected readonly tracker = injectTracker('tile-payment-delivery', 'change-payment');
@@ -77,7 +71,7 @@ export class CustomerPaymentComponent {
     return id && this.billingProfiles.mandates()[id];
   });
 
-  protected readonly currentStep = this.walk.ownStep(Step.CUSTOMER_PAYMENT_OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<Step>('CUSTOMER_PAYMENT_OVERVIEW');
   private readonly storedPayment = computed(() => JSON.stringify(paymentOf(this.customerBillingProfileDetail())));
   /** Starts from what is stored. One that the customer has begun goes on, whatever is stored meanwhile. */
   protected readonly change = linkedSignal<string, PaymentChange | undefined>({

@@ -19,7 +19,6 @@ import { CustomerPaymentCollapsibleContentComponent } from './collapsible-conten
     <care-customer-payment-collapsible-content [customerBillingProfileDetail]="profile" />
     <qox-card-button
       qoxTracking
-      trackingAction="button"
       trackingLabel="manage-settings"
       [buttonText]="t('PAYMENT_AND_DELIVERY.MANAGE_SETTINGS')"
       (onButtonClick)="onChangeType.emit()"

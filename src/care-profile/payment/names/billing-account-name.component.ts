@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ProductStoreService } from '@care-core';
-import { CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Observable, of, switchMap, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../../cancel-feedback/cancel-feedback-survey.component';
@@ -26,8 +26,6 @@ import { AssetDetailUpdate, UpdateAssetDetailService } from './update-asset-deta
     BillingAccountNameOverviewComponent,
     CancelFeedbackSurveyComponent,
     CARD_KIT,
-    CareCardErrorComponent,
-    FadeAndHeightComponent,
     TranslatePipe,
   ],
   templateUrl: './billing-account-name.component.html',
@@ -35,7 +33,7 @@ import { AssetDetailUpdate, UpdateAssetDetailService } from './update-asset-deta
 export class BillingAccountNameComponent {
   /** Missing until the page has loaded them. */
   readonly customerBillingProfileDetails = input<CustomerBillingProfileDetail[]>();
-  readonly inputCardState = input(CardState.DEFAULT);
+  readonly inputCardState = input<CardState>('DEFAULT');
   /** The page shall load the accounts again. */
   readonly onSuccessChangePayment = output<void>();
 
@@ -43,15 +41,13 @@ export class BillingAccountNameComponent {
   private readonly updateAssetDetailService = inject(UpdateAssetDetailService);
   private readonly productStoreService = inject(ProductStoreService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly Step = Step;
   protected readonly t = injectTexts('PROFILE.PAYMENT.BILLING_PROFILE_NAME');
   protected readonly tracker = injectTracker('widget-changing-billing-account-name', 'my-profile');
 
   protected readonly walk = cardWalk({ subject: () => BILLING_PROFILES, rest: () => this.inputCardState() });
-  protected readonly currentStep = this.walk.ownStep(Step.BILLING_ACCOUNT_NAME_OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<Step>('BILLING_ACCOUNT_NAME_OVERVIEW');
   protected readonly contracts = toSignal(selectContracts(this.productStoreService));
-  protected readonly cancelStep = signal(Step.BILLING_ACCOUNT_NAME_OVERVIEW);
+  protected readonly cancelStep = signal<Step>('BILLING_ACCOUNT_NAME_OVERVIEW');
   protected readonly editedProfile = signal<CustomerBillingProfileDetail | undefined>(undefined);
   protected readonly isFeedbackForm = computed(
     () => this.currentStep() === Step.BILLING_ACCOUNT_CANCEL_FEEDBACK && this.walk.state() === CardState.DEFAULT,

@@ -11,7 +11,6 @@ import { CustomerBillingProfileDetail } from '../billing-profile';
       <p>{{ t('DESCRIPTION') }}</p>
       <qox-card-button
         qoxTracking
-        trackingAction="button"
         trackingLabel="overview-billing-account-name"
         [buttonText]="t('CHANGE_NAME_BUTTON')"
         (onButtonClick)="onChangeType.emit(customerBillingProfileDetails())"

@@ -60,7 +60,7 @@ export class CustomerPaymentChangeEmailTokenComponent {
   protected onNextButtonPressed(): void {
     const { value: code, valid } = this.verificationCode;
     this.tracker().track('view', `continue-step-email-verification,e-mail-token:${valid ? 'success' : 'error'}`);
-    // Who presses Enter has not left the field.
+    // The Enter key doesn't leave the field, and only a field that was left shows its error.
     if (code) this.verificationCode.markAsTouched();
     if (!valid) return;
 

@@ -19,10 +19,7 @@ import { PaymentDeliveryStepComponent } from './delivery-step.component';
 import { PaperFeeComponent } from './paper-fee.component';
 
 /** As the analytics call them. */
-enum InvoiceDeliveryMethod {
-  MAIL = 'mail',
-  EMAIL = 'e-mail',
-}
+type InvoiceDeliveryMethod = 'mail' | 'e-mail';
 
 /** Bills by e-mail, by post, or both. */
 @Component({
@@ -52,8 +49,6 @@ export class CustomerPaymentChangeInvoiceMethodsComponent implements OnInit {
   private readonly field = viewChild(ProfileFieldComponent);
   private readonly tracker = inject(TrackerDirective).qoxTracker;
 
-  protected readonly BillingMethod = BillingMethod;
-  protected readonly InvoiceDeliveryMethod = InvoiceDeliveryMethod;
   protected readonly streetLineOf = streetLineOf;
   protected readonly placeLineOf = placeLineOf;
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD');

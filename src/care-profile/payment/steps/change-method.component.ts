@@ -23,7 +23,6 @@ export class CustomerPaymentChangeMethodComponent {
 
   private readonly labels = injectPaymentLabels();
 
-  protected readonly BillingMethod = BillingMethod;
   protected readonly isDirectDebit = isDirectDebit;
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD');
   protected readonly tracker = inject(TrackerDirective).qoxTracker;

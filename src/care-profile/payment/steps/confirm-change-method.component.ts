@@ -2,7 +2,7 @@ import { Component, inject, input, output } from '@angular/core';
 import { AriaSetFocusOnInitDirective, CardProcessCheckComponent, TrackerDirective } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { BillDestinationsComponent } from '../bill-destinations.component';
-import { BillingMethod, CustomerBillingProfileDetail } from '../billing-profile';
+import { CustomerBillingProfileDetail } from '../billing-profile';
 import { IbanFormatterPipe } from '../iban-formatter.pipe';
 import { injectPaymentLabels } from '../payment-labels';
 import { PaperFeeComponent } from './paper-fee.component';
@@ -33,7 +33,6 @@ export class CustomerPaymentConfirmChangeMethodComponent {
 
   private readonly tracker = inject(TrackerDirective).qoxTracker;
 
-  protected readonly BillingMethod = BillingMethod;
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD.CONFIRM_CHANGE_METHOD');
   protected readonly paymentTexts = injectTexts('PROFILE.PAYMENT');
   protected readonly labels = injectPaymentLabels();

@@ -43,7 +43,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
     });
   }
 
-  /** Who went back from a running order would never learn its outcome. */
+  /** A customer who went back while the order runs would never learn its outcome. */
   protected onBackButtonClicked(): void {
     if (!this.isLoading()) this.onBack.emit(ContractTransferStep.CONTRACT_TRANSFER_DETAILS_OVERVIEW);
   }

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
-import { ProfileUseCase } from '@app-shell';
 import {
   CustomerModel,
   CustomerStoreService,
@@ -9,8 +8,8 @@ import {
   ProductStoreService,
   required,
 } from '@care-core';
-import { AgentInfoComponent, CareCardErrorComponent, FadeAndHeightComponent } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSpotLightDirective, CardState, cardWalk } from '@front-end-library';
+import { CARD_KIT } from '@care-ui';
+import { CardState, cardWalk } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
 import { injectTexts } from '../../texts/texts';
@@ -29,10 +28,7 @@ import { ContractTakeOverContactModel, TransferableSubscription } from './take-o
 @Component({
   selector: 'care-contract-transfer',
   imports: [
-    AgentInfoComponent,
     CARD_KIT,
-    CardSpotLightDirective,
-    CareCardErrorComponent,
     ContractTransferDetailsOverviewComponent,
     ContractTransferDonorEmailOverviewComponent,
     ContractTransferDonorEmailValidationComponent,
@@ -41,7 +37,6 @@ import { ContractTakeOverContactModel, TransferableSubscription } from './take-o
     ContractTransferTakeOverConfirmationOverviewComponent,
     ContractTransferTakeOverContactComponent,
     ContractTransferTakeOverDateComponent,
-    FadeAndHeightComponent,
   ],
   templateUrl: './contract-transfer.component.html',
 })
@@ -53,10 +48,6 @@ export class ContractTransferComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly storedEmail = computed(() => this.customer()?.email);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardState = CardState;
-  protected readonly Step = Step;
-  protected readonly useCase = ProfileUseCase.TAKE_OVER;
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
   protected readonly agentView = injectAgentView();
 
@@ -66,7 +57,7 @@ export class ContractTransferComponent {
   });
   /** Apart from the card's own walk, so that a late answer cannot disturb a transfer that has begun anew. */
   protected readonly emailUpdate = cardWalk({ subject: () => 'donor-email' });
-  protected readonly currentStep = this.walk.ownStep(Step.CONTRACT_TRANSFER_OVERVIEW);
+  protected readonly currentStep = this.walk.ownStep<Step>('CONTRACT_TRANSFER_OVERVIEW');
   protected readonly subscriptions = computed(() => this.walk.content() ?? []);
   protected readonly subscriptionToTakeOver = signal<TransferableSubscription | undefined>(undefined);
   protected readonly contractTakeOverContactModel = signal<ContractTakeOverContactModel | undefined>(undefined);
@@ -138,7 +129,7 @@ export class ContractTransferComponent {
       .pipe(map((items) => required(items, 'The products could not be loaded').filter(isTransferable)));
   }
 
-  /** Says whether the code was accepted. The store hears of it also when the customer has left. */
+  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
   private saveDonorEmail(email: string, code: string): Observable<boolean> {
     const { vcn, integrationId } = this.customer() ?? {};
     if (!vcn || !integrationId) throw new Error('The customer has no contact record');

@@ -13,7 +13,7 @@ import { ContractTransferStep } from './contract-transfer-step';
 import { CamelCaseStringFormatterPipe, DatePointFormatterPipe, ShownTextDirective } from './entry-formatters';
 import { ContractTakeOverContactModel, toIsoDate } from './take-over.model';
 
-/** Who takes the contract over. */
+/** Asks who takes the contract over. */
 @Component({
   selector: 'care-contract-transfer-take-over-contact',
   imports: [

@@ -13,12 +13,7 @@ import { pathSegment } from '@front-end-library';
 import { Actions, createEffect, ofType } from '@ngrx/effects';
 import { catchError, combineLatest, EMPTY, map, switchMap, take } from 'rxjs';
 import { getConnectingAddressByAssetId } from '../../tv-bundle';
-import {
-  createLineUpSuccess,
-  createLineUpUserInteractionSaved,
-  deleteLineUpSuccess,
-  deleteLineUpUserInteractionSaved,
-} from './lineup.actions';
+import * as lineups from './lineup.actions';
 
 enum LineupType {
   TV = 'tv.lineup.typetv',
@@ -31,15 +26,15 @@ enum LineupChangeType {
 }
 
 const events = {
-  [createLineUpSuccess.type]: {
+  [lineups.createLineUpSuccess.type]: {
     changeType: LineupChangeType.CREATED,
     subtype: InteractionConstants.LINEUP_CREATED,
-    saved: createLineUpUserInteractionSaved,
+    saved: lineups.createLineUpUserInteractionSaved,
   },
-  [deleteLineUpSuccess.type]: {
+  [lineups.deleteLineUpSuccess.type]: {
     changeType: LineupChangeType.DELETED,
     subtype: InteractionConstants.LINEUP_DELETED,
-    saved: deleteLineUpUserInteractionSaved,
+    saved: lineups.deleteLineUpUserInteractionSaved,
   },
 };
 
@@ -54,7 +49,7 @@ export const lineupInteractionEffects = {
       interactions = inject(InteractionsService),
     ) =>
       actions.pipe(
-        ofType(createLineUpSuccess, deleteLineUpSuccess),
+        ofType(lineups.createLineUpSuccess, lineups.deleteLineUpSuccess),
         switchMap(({ type, lineUp, itemId }) => {
           const { changeType, subtype, saved } = events[type];
           const address$ = getConnectingAddressByAssetId(products, itemId);

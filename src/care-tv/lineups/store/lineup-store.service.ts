@@ -5,18 +5,7 @@ import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { combineLatest, distinctUntilChanged, filter, first, map, Observable, of, switchMap, throwError } from 'rxjs';
 import { defaultChannelsSlice, pickChannels } from './default-channels.store';
-import {
-  createLineUp,
-  createLineUpError,
-  createLineUpSuccess,
-  deleteLineUp,
-  deleteLineUpConfirm,
-  deleteLineUpError,
-  deleteLineUpSuccess,
-  updateLineUp,
-  updateLineUpError,
-  updateLineUpSuccess,
-} from './lineup.actions';
+import * as lineups from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, TvChannel } from './lineup.service';
 import { lineupsSlice, selectLineUpChange, selectLineUps } from './lineup.store';
 
@@ -62,7 +51,7 @@ export class LineupStoreService {
   getLoadedLineUpById(accountNumber: string, lineUpId: LineupId): Observable<Lineup | undefined> {
     return combineLatest([this.isLineUpProcessing(lineUpId), this.followLineUpList(accountNumber)]).pipe(
       filter(([isProcessing]) => !isProcessing),
-      map(([, lineups]) => lineups.find(({ id }) => String(id) === String(lineUpId))),
+      map(([, list]) => list.find(({ id }) => String(id) === String(lineUpId))),
       distinctUntilChanged<Lineup | undefined>(isSame),
     );
   }
@@ -85,8 +74,8 @@ export class LineupStoreService {
     if (!lineUp.channelIds.length) return withoutChannels;
 
     const before = this.store.selectSignal(selectLineUps(accountNumber))();
-    this.store.dispatch(createLineUp({ accountNumber, lineUp, itemId }));
-    const created = this.actions.pipe(ofType(createLineUpSuccess, createLineUpError));
+    this.store.dispatch(lineups.createLineUp({ accountNumber, lineUp, itemId }));
+    const created = this.actions.pipe(ofType(lineups.createLineUpSuccess, lineups.createLineUpError));
     const reloaded = this.actions.pipe(ofType(lineupsSlice.actions.success, lineupsSlice.actions.error));
     return this.outcome(created, (action) => action.lineUp === lineUp).pipe(
       switchMap(() => this.outcome(reloaded, (action) => action.accountNumber === accountNumber)),
@@ -98,19 +87,19 @@ export class LineupStoreService {
   updateLineUp(accountNumber: string, lineUp: Lineup): Observable<Lineup> {
     if (!lineUp.channelIds.length) return withoutChannels;
 
-    this.store.dispatch(updateLineUp({ accountNumber, lineUp }));
-    const updated = this.actions.pipe(ofType(updateLineUpSuccess, updateLineUpError));
+    this.store.dispatch(lineups.updateLineUp({ accountNumber, lineUp }));
+    const updated = this.actions.pipe(ofType(lineups.updateLineUpSuccess, lineups.updateLineUpError));
     return this.outcome(updated, (action) => action.lineUp.id === lineUp.id).pipe(map((action) => action.lineUp));
   }
 
   deleteLineUp(accountNumber: string, lineUp: Lineup, itemId: string): Observable<unknown> {
-    this.store.dispatch(deleteLineUp({ accountNumber, lineUp, itemId }));
-    const deleted = this.actions.pipe(ofType(deleteLineUpSuccess, deleteLineUpError));
+    this.store.dispatch(lineups.deleteLineUp({ accountNumber, lineUp, itemId }));
+    const deleted = this.actions.pipe(ofType(lineups.deleteLineUpSuccess, lineups.deleteLineUpError));
     return this.outcome(deleted, (action) => action.lineUp.id === lineUp.id);
   }
 
   confirmLineUpDeletion(lineUp: Lineup): void {
-    this.store.dispatch(deleteLineUpConfirm({ lineUp }));
+    this.store.dispatch(lineups.deleteLineUpConfirm({ lineUp }));
   }
 
   /** It fails with a log-out too, after which no answer comes. */

@@ -15,18 +15,8 @@ import {
   takeUntil,
   withLatestFrom,
 } from 'rxjs';
-import {
-  Change,
-  createLineUp,
-  createLineUpError,
-  createLineUpSuccess,
-  deleteLineUp,
-  deleteLineUpError,
-  deleteLineUpSuccess,
-  updateLineUp,
-  updateLineUpError,
-  updateLineUpSuccess,
-} from './lineup.actions';
+import * as lineups from './lineup.actions';
+import { Change } from './lineup.actions';
 import { LineupId, LineupService } from './lineup.service';
 import { lineupsSlice } from './lineup.store';
 
@@ -34,11 +24,11 @@ export const lineupEffects = {
   createLineUp: createEffect(
     (actions = inject(Actions), lineupService = inject(LineupService)) =>
       actions.pipe(
-        ofType(createLineUp),
+        ofType(lineups.createLineUp),
         mergeMap(({ accountNumber, lineUp, itemId }) =>
           lineupService.createLineUp(accountNumber, lineUp).pipe(
-            map(() => createLineUpSuccess({ accountNumber, lineUp, itemId })),
-            catchError((error: LoadError) => of(createLineUpError({ accountNumber, lineUp, error }))),
+            map(() => lineups.createLineUpSuccess({ accountNumber, lineUp, itemId })),
+            catchError((error: LoadError) => of(lineups.createLineUpError({ accountNumber, lineUp, error }))),
             untilLoggedOut(actions),
           ),
         ),
@@ -50,11 +40,11 @@ export const lineupEffects = {
   reloadLineUps: createEffect(
     (actions = inject(Actions), store = inject(Store)) =>
       actions.pipe(
-        ofType(createLineUpSuccess, updateLineUpSuccess, deleteLineUpSuccess),
+        ofType(lineups.createLineUpSuccess, lineups.updateLineUpSuccess, lineups.deleteLineUpSuccess),
         withLatestFrom(store.select(lineupsSlice.selectEntries)),
         filter(
           ([{ type, accountNumber }, lists]) =>
-            type === createLineUpSuccess.type ||
+            type === lineups.createLineUpSuccess.type ||
             lists.some((list) => list.accountNumber === accountNumber && list.loading),
         ),
         map(([{ accountNumber }]) => lineupsSlice.actions.load({ accountNumber })),
@@ -66,20 +56,20 @@ export const lineupEffects = {
     (actions = inject(Actions), lineupService = inject(LineupService)) => {
       const send = ({ accountNumber, lineUp }: Change) =>
         lineupService.updateLineUp(accountNumber, lineUp).pipe(
-          map(() => updateLineUpSuccess({ accountNumber, lineUp })),
-          catchError((error: LoadError) => of(updateLineUpError({ accountNumber, lineUp, error }))),
+          map(() => lineups.updateLineUpSuccess({ accountNumber, lineUp })),
+          catchError((error: LoadError) => of(lineups.updateLineUpError({ accountNumber, lineUp, error }))),
         );
       const endOf = ({ key }: { key: LineupId }) =>
         merge(
           actions.pipe(ofType(loggedOut)),
           actions.pipe(
-            ofType(deleteLineUp),
+            ofType(lineups.deleteLineUp),
             filter(({ lineUp }) => lineUp.id === key),
           ),
         );
 
       return actions.pipe(
-        ofType(updateLineUp),
+        ofType(lineups.updateLineUp),
         groupBy(({ lineUp }) => lineUp.id, { duration: endOf }),
         mergeMap((saves) => saveNewestLast(saves, send).pipe(takeUntil(endOf(saves)))),
       );
@@ -90,11 +80,11 @@ export const lineupEffects = {
   deleteLineUp: createEffect(
     (actions = inject(Actions), lineupService = inject(LineupService)) =>
       actions.pipe(
-        ofType(deleteLineUp),
+        ofType(lineups.deleteLineUp),
         mergeMap(({ accountNumber, lineUp, itemId }) =>
           lineupService.deleteLineUp(accountNumber, lineUp.id).pipe(
-            map(() => deleteLineUpSuccess({ accountNumber, lineUp, itemId })),
-            catchError((error: LoadError) => of(deleteLineUpError({ accountNumber, lineUp, error }))),
+            map(() => lineups.deleteLineUpSuccess({ accountNumber, lineUp, itemId })),
+            catchError((error: LoadError) => of(lineups.deleteLineUpError({ accountNumber, lineUp, error }))),
             untilLoggedOut(actions),
           ),
         ),

@@ -1,17 +1,8 @@
 import { inject } from '@angular/core';
 import { keyedSlice, LoadError } from '@care-core';
 import { Action, createFeatureSelector, createReducer, createSelector, on } from '@ngrx/store';
-import {
-  Change,
-  createLineUpError,
-  deleteLineUp,
-  deleteLineUpConfirm,
-  deleteLineUpError,
-  deleteLineUpSuccess,
-  updateLineUp,
-  updateLineUpError,
-  updateLineUpSuccess,
-} from './lineup.actions';
+import * as lineups from './lineup.actions';
+import { Change } from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, LineupService } from './lineup.service';
 
 /** The line-ups of each account as the back end has them. */
@@ -41,25 +32,25 @@ const initialState: LineupsState = { ...lineupsSlice.reducer(undefined, { type: 
 
 const changesReducer = createReducer<LineupsState>(
   initialState,
-  on(updateLineUp, deleteLineUp, (state, { accountNumber, lineUp }) =>
+  on(lineups.updateLineUp, lineups.deleteLineUp, (state, { accountNumber, lineUp }) =>
     withChange(state, { accountNumber, lineUp, isUnderWay: true }),
   ),
-  on(updateLineUpSuccess, (state, { accountNumber, lineUp }) =>
-    withList(withoutChange(state, lineUp), accountNumber, (lineups) =>
-      lineups.map((known) => (hasIdOf(lineUp, known) ? lineUp : known)),
+  on(lineups.updateLineUpSuccess, (state, { accountNumber, lineUp }) =>
+    withList(withoutChange(state, lineUp), accountNumber, (list) =>
+      list.map((known) => (hasIdOf(lineUp, known) ? lineUp : known)),
     ),
   ),
-  on(deleteLineUpSuccess, (state, { accountNumber, lineUp }) =>
-    withList(withChange(state, { accountNumber, lineUp }), accountNumber, (lineups) =>
-      lineups.filter((known) => !hasIdOf(lineUp, known)),
+  on(lineups.deleteLineUpSuccess, (state, { accountNumber, lineUp }) =>
+    withList(withChange(state, { accountNumber, lineUp }), accountNumber, (list) =>
+      list.filter((known) => !hasIdOf(lineUp, known)),
     ),
   ),
-  on(deleteLineUpConfirm, (state, { lineUp }) => withoutChange(state, lineUp)),
-  on(createLineUpError, (state, { accountNumber, lineUp, error }) =>
+  on(lineups.deleteLineUpConfirm, (state, { lineUp }) => withoutChange(state, lineUp)),
+  on(lineups.createLineUpError, (state, { accountNumber, lineUp, error }) =>
     withChange(state, { accountNumber, lineUp, error }),
   ),
   // Another line-up may take a name that was refused to this one. Only its channels stay as they were sent.
-  on(updateLineUpError, deleteLineUpError, (state, { accountNumber, lineUp, error }) => {
+  on(lineups.updateLineUpError, lineups.deleteLineUpError, (state, { accountNumber, lineUp, error }) => {
     const listed = state.entities[accountNumber]?.lineups?.find((known) => hasIdOf(lineUp, known));
     const isSaved = listed?.channelIds.join() === lineUp.channelIds.join();
     return isSaved ? withoutChange(state, lineUp) : withChange(state, { accountNumber, lineUp, error });
@@ -92,11 +83,11 @@ function applyChanges(listed: Lineup[], changes: LineupChange[]): Lineup[] {
     const { channelIds } = lineUp;
     return listed.filter((known) => hasIdOf(lineUp, known)).map((known) => ({ ...known, channelIds }));
   });
-  const lineups = [...listed, ...changed].filter(hasId);
-  return Object.values(Object.fromEntries(lineups.map((lineUp) => [lineUp.id, lineUp])));
+  const all = [...listed, ...changed].filter(hasId);
+  return Object.values(Object.fromEntries(all.map((lineUp) => [lineUp.id, lineUp])));
 }
 
-/** An id from an address is a text, also where the back end has a number. */
+/** An id from an address is a text, even where the back end has a number. */
 const hasIdOf = (one: Pick<LineupDraft, 'id'>, other: LineupDraft) => String(one.id ?? '') === String(other.id ?? '');
 
 function withChange(state: LineupsState, change: LineupChange): LineupsState {
@@ -107,7 +98,7 @@ function withoutChange(state: LineupsState, lineUp: LineupDraft): LineupsState {
   return { ...state, changes: state.changes.filter((change) => !hasIdOf(lineUp, change.lineUp)) };
 }
 
-function withList(state: LineupsState, accountNumber: string, change: (lineups: Lineup[]) => Lineup[]): LineupsState {
+function withList(state: LineupsState, accountNumber: string, change: (list: Lineup[]) => Lineup[]): LineupsState {
   const entry = state.entities[accountNumber];
   if (!entry?.lineups) return state;
   return { ...state, entities: { ...state.entities, [accountNumber]: { ...entry, lineups: change(entry.lineups) } } };

@@ -16,7 +16,6 @@ import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwar
     />
     <qox-card-button
       qoxTracking
-      trackingAction="button"
       trackingLabel="forward-calls"
       [buttonText]="'VOXILO.BUTTON.CONFIGURE' | translate"
       (onButtonClick)="onButtonConfigureClicked.emit()"

@@ -1,7 +1,7 @@
 import { all, place, texts, usePage } from '../page.testing';
-import { BarChartHorizontal } from './BarChartHorizontal';
-import { BarChartVertical } from './BarChartVertical';
-import { PieChart } from './PieChart';
+import { BarChartHorizontal } from './bar-chart-horizontal';
+import { BarChartVertical } from './bar-chart-vertical';
+import { PieChart } from './pie-chart';
 
 usePage();
 

@@ -1,4 +1,4 @@
-import { create } from '../DomFunctions';
+import { create } from '../dom-functions';
 
 /** The text in pieces, with every occurrence of the term, in any case, inside a `strong`. */
 export function emphasise(content: string, term: string): (string | Node)[] {

@@ -1,8 +1,8 @@
 import { animate, jump } from '../../web-components/foundation/animate';
 import { EASE_IN_OUT_QUINT } from '../../web-components/foundation/easings';
-import { DomElement } from '../DomElement';
-import { create } from '../DomFunctions';
-import { clamp } from '../Utils';
+import { DomElement } from '../dom-element';
+import { create } from '../dom-functions';
+import { clamp } from '../utils';
 import { INSET, type RangeTicks } from './range-ticks';
 
 const MOVE_DURATION = 200;

@@ -1,6 +1,6 @@
-import { DomElement } from '../DomElement';
-import { create } from '../DomFunctions';
-import { clamp } from '../Utils';
+import { DomElement } from '../dom-element';
+import { create } from '../dom-functions';
+import { clamp } from '../utils';
 
 /** Kept free at both ends of the track. */
 export const INSET = 32;

@@ -1,8 +1,8 @@
 import { seekInRing } from '../../web-components/foundation/list-box';
 import { nextInRing, previousInRing } from '../../web-components/foundation/lists';
-import { DomElement } from '../DomElement';
-import { create, hasClass, text } from '../DomFunctions';
-import { scrollIntoView } from '../Utils';
+import { DomElement } from '../dom-element';
+import { create, hasClass, text } from '../dom-functions';
+import { scrollIntoView } from '../utils';
 import { emphasise } from './emphasise';
 
 export const PLACEHOLDER_OPTION = 'option[selected][disabled]';

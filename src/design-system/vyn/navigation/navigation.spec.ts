@@ -1,6 +1,6 @@
 import { all, place, usePage } from '../page.testing';
-import { Navigation } from './Navigation';
-import { NavigationSide } from './NavigationSide';
+import { Navigation } from './navigation';
+import { NavigationSide } from './navigation-side';
 
 usePage();
 

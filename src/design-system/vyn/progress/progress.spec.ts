@@ -1,6 +1,6 @@
 import { all, place, texts, usePage } from '../page.testing';
-import { ProgressFull } from './ProgressFull';
-import { ProgressLight } from './ProgressLight';
+import { ProgressFull } from './progress-full';
+import { ProgressLight } from './progress-light';
 
 usePage();
 

@@ -2,7 +2,7 @@
 export interface Store<State extends object, Action> {
   /** Runs the reducer and brings all mirrored fields up to date before it returns. */
   dispatch(action: Action): void;
-  /** Copies these parts of the state into the same-named fields, now and on every change, until the returned function is called. */
+  /** Copies these parts of the state into the same-named fields, now and on every change. Returns what ends that. */
   mirror<Key extends keyof State>(keys: readonly Key[], fields: Pick<State, Key>): () => void;
 }
 

@@ -1,4 +1,4 @@
-/** Between which heights of the window an element can be seen: a page that scrolls by itself may begin below a header. */
+/** The part of the window in which an element can be seen: a page that scrolls by itself may begin below a header. */
 export function visibleArea(element: Element): { top: number; bottom: number } {
   let scroller = element.parentElement;
   while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;

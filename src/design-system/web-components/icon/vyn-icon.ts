@@ -86,7 +86,7 @@ function sheetOf(rules: string): CSSStyleSheet {
   return sheet;
 }
 
-/** Before a page is drawn that shows icons. Its plain elements with the class "icon" take the glyphs' classes as well. */
+/** Call it before a page with icons is drawn. Its plain elements with the class "icon" take the glyphs' classes too. */
 export function defineIcon(): void {
   if (customElements.get('vyn-icon')) return;
   customElements.define('vyn-icon', VynIcon);

@@ -19,7 +19,7 @@ const arrowKeys: Record<string, 'selectNextInputItemEl' | 'selectPreviousInputIt
   ArrowLeft: 'selectPreviousInputItemEl',
 };
 
-/** A radio button or a checkbox, alone or in an input group. Its content is its label; the slot "description" says more. */
+/** A radio button or checkbox, alone or in a group. Its content is its label; the slot "description" says more. */
 @Component({ tag: 'vyn-input-item', styleUrl: 'vyn-input-item.scss', shadow: true })
 export class VynInputItem {
   @Element() el!: HTMLElement;

@@ -37,7 +37,7 @@ export class VynInput {
   /** Makes the field the head of a list to choose from, for screen readers */
   @Prop() popup?: { list?: Element; expanded: boolean; activeOption?: Element };
   @Prop() hitEnterCallback?: Callback<[]>;
-  /** Hears every new value, also one that the page has set */
+  /** Hears every new value, even one that the page has set */
   @Prop() changeCallback?: Callback<[value: string]>;
   /** Hears what is typed. With it, the value is the page's to set. */
   @Prop() inputCallback?: Callback<[text: string]>;

@@ -110,7 +110,7 @@ export class VynMenuFlyout {
     this.clickedInside = false;
   }
 
-  /** Whoever goes on by keyboard finds nothing covered. */
+  /** When the focus moves on, the panel must not cover what gets it. */
   @Listen('focusout')
   onFocusOut({ relatedTarget }: FocusEvent) {
     if (relatedTarget && !this.el.contains(relatedTarget as Node)) void this.close();

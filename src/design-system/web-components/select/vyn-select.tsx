@@ -54,7 +54,7 @@ export class VynSelect {
   @Prop() valid?: boolean;
   @Prop() validationMessage?: string;
   @Prop() filterFunction?: FilterFunction;
-  /** Hears every new value, also one that the page has set */
+  /** Hears every new value, even one that the page has set */
   @Prop() changeCallback?: Callback<[values: unknown[]]>;
   /** The same, but never in autocomplete */
   @Prop() selectCallback?: Callback<[values: unknown[]]>;

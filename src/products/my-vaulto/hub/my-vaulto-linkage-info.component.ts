@@ -1,19 +1,18 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
 import { MyVaultoLinkService } from './my-vaulto-link.service';
 
 @Component({
   selector: 'care-my-vaulto-linkage-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './my-vaulto-linkage-info.component.html',
 })
 export class MyVaultoLinkageInfoComponent {
   readonly myVaultoProduct = input.required<MyVaultoProduct>();
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly links = inject(MyVaultoLinkService);
   protected readonly t = injectTexts('MY_VAULTO_HUB.PRODUCT.LINKAGE_INFO');
   protected readonly tracker = injectTracker('tile-linkage-info', 'myvaulto');

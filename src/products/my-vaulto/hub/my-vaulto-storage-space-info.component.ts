@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { MyVaultoUtilService } from '../my-vaulto-util.service';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
@@ -8,7 +8,7 @@ import { MyVaultoLinkService } from './my-vaulto-link.service';
 
 @Component({
   selector: 'care-my-vaulto-storage-space-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './my-vaulto-storage-space-info.component.html',
 })
 export class MyVaultoStorageSpaceInfoComponent {
@@ -16,7 +16,6 @@ export class MyVaultoStorageSpaceInfoComponent {
 
   private readonly util = inject(MyVaultoUtilService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
   protected readonly links = inject(MyVaultoLinkService);
   protected readonly t = injectTexts('MY_VAULTO_HUB.PRODUCT.STORAGE_SPACE_INFO');
   protected readonly tracker = injectTracker('tile-storage-space-info', 'myvaulto');

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { HubLinkDirective, injectIsPhoneView } from '@care-ui';
-import { AriaCardLocation, CARD_KIT, CardSubtitleColor, injectTracker } from '@front-end-library';
+import { CARD_KIT, injectIsPhoneView } from '@care-ui';
+import { injectTracker } from '@front-end-library';
 import { MyVaultoUtilService } from '../my-vaulto-util.service';
 import { MyVaultoProduct } from '../my-vaulto.service';
 import { injectTexts } from '../texts/texts';
@@ -8,7 +8,7 @@ import { MyVaultoLinkService } from './my-vaulto-link.service';
 
 @Component({
   selector: 'care-my-vaulto-subscription-info',
-  imports: [CARD_KIT, HubLinkDirective],
+  imports: [CARD_KIT],
   templateUrl: './my-vaulto-subscription-info.component.html',
   // The word that names the edition comes last.
   styles: '.card-tile .card-name { white-space: normal; }',
@@ -18,8 +18,6 @@ export class MyVaultoSubscriptionInfoComponent {
 
   private readonly util = inject(MyVaultoUtilService);
 
-  protected readonly AriaCardLocation = AriaCardLocation;
-  protected readonly CardSubtitleColor = CardSubtitleColor;
   protected readonly links = inject(MyVaultoLinkService);
   protected readonly t = injectTexts('MY_VAULTO_HUB.PRODUCT.SUBSCRIPTION_INFO');
   protected readonly tracker = injectTracker('tile-subscription-info', 'myvaulto');
