@@ -13,7 +13,7 @@ import { BalanceWidgetComponent } from './balance-widget.component';
 import { PrepaidHubUsageComponent } from './prepaid-hub-usage.component';
 import { PrepaidOptionsWidgetComponent } from './prepaid-options-widget.component';
 
-/** One prepaid line at a glance. Each card loads what it shows. Only for the usage, which stands first, all wait a moment. */
+/** One prepaid line at a glance. Each card loads what it shows. All wait a moment for the usage, which stands first. */
 @Component({
   selector: 'care-prepaid-mobile-hub',
   imports: [
