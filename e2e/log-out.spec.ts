@@ -74,8 +74,13 @@ const pagesOfGina: Pages = {
 
 test.use({ actionTimeout: 15_000, reducedMotion: 'reduce' });
 
-test('after a visit to every feature and the log-out, nothing of the customer stays', async ({ page, open }) => {
+test('after a visit to every feature and the log-out, nothing of the customer stays', async ({
+  page,
+  open,
+  setRules,
+}) => {
   test.setTimeout(600_000);
+  await setRules({ request: '/internetdevice/router/', delay: 700 }); // the hint that she closes comes before the hub
   const rest = watchForRest(page);
   const pages = Object.values(pagesOfAnna).flatMap((feature) => Object.entries(feature));
   await open('/');

@@ -21,6 +21,7 @@ function open({
   bundle = createBundle(),
 } = {}) {
   const opened = setUpHub({ style, bundle });
+  sessionStorage.setItem('hideAllHints.9001', 'true');
   const hub = openCard(InternetHubComponent, { accountNumber: '9001', bundle, internetItem: bundle.items[1] });
   expect(hub.find('care-hub')).toBeNull();
   answer('router/v1/9001', router);
@@ -49,7 +50,9 @@ describe('care-internet-hub', () => {
     await hub.fixture.whenStable();
 
     expect({ wlan: !!hub.find('care-wlan-overview'), reindeer: !!hub.find('care-reindeer-flyout') }).toEqual(places);
-    expect(hub.events()).toEqual([`view internet-hub router-type ${label}`]);
+    expect(hub.events().filter((event) => event.includes('router-type'))).toEqual([
+      `view internet-hub router-type ${label}`,
+    ]);
   });
 
   it('lets no tile wait for ever when the access id cannot be had, and tries again when asked', () => {

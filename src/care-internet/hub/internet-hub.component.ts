@@ -1,5 +1,6 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { NgComponentOutlet } from '@angular/common';
+import { Component, computed, inject, input, Signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import {
   BundleAdditionalParameters,
   BundleModel,
@@ -10,7 +11,7 @@ import {
 } from '@care-core';
 import { HubBundleComponent, HubComponent, HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
-import { combineLatest, EMPTY, Observable, switchMap, take, tap } from 'rxjs';
+import { catchError, combineLatest, EMPTY, filter, from, map, Observable, switchMap, take, tap, timer } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -20,7 +21,7 @@ import { InternetDetailsStoreService } from '../line/internet-details-store.serv
 import { Outage } from '../line/outage';
 import { ServiceStatusService } from '../line/service-status.service';
 import { injectTexts } from '../texts/texts';
-import { InternetHintsComponent } from './hints/internet-hints.component';
+import { HintLine, HintService } from './hints/hint.service';
 import { InternetAboInfoComponent } from './internet-abo-info.component';
 import { InternetHubLinksComponent } from './internet-hub-links.component';
 import { InternetReindeerComponent } from './internet-reindeer.component';
@@ -35,7 +36,13 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
   DeviceFamily.NETOPIA,
 ];
 
-/** The internet access of one home. It waits for the router only; all else fills in as it comes, or stays away. */
+/** In milliseconds. */
+const A_MOMENT = 500;
+
+/**
+ * The internet access of one home. It waits for the router, and a moment for the hint above it; all else fills in as it
+ * comes, or stays away.
+ */
 @Component({
   selector: 'care-internet-hub',
   imports: [
@@ -43,11 +50,11 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
     HubComponent,
     HubLoaderComponent,
     InternetAboInfoComponent,
-    InternetHintsComponent,
     InternetHubLinksComponent,
     InternetReindeerComponent,
     InternetSecurityComponent,
     InternetStatusComponent,
+    NgComponentOutlet,
     WlanOverviewComponent,
   ],
   templateUrl: './internet-hub.component.html',
@@ -60,6 +67,7 @@ export class InternetHubComponent {
 
   private readonly routers = inject(RouterStoreService);
   private readonly internetDetails = inject(InternetDetailsStoreService);
+  private readonly hints = inject(HintService);
   private readonly devices = inject(InternetDeviceService);
   private readonly accessIds = inject(AccessIdService);
   private readonly serviceStatus = inject(ServiceStatusService);
@@ -96,6 +104,33 @@ export class InternetHubComponent {
     subject: () => this.internetItem().integrationId,
     load: (_, again) => this.internetDetails.followInternetDetails(this.accountNumber(), again),
   });
+
+  private readonly outages$ = toObservable(this.status.content).pipe(filter((outages) => !!outages));
+  protected readonly hint = sideAnswer(this.accountNumber, (accountNumber) =>
+    this.hints.getHint(this.describeLine(accountNumber), () => this.isReady()),
+  );
+  /** Fetched while the router is asked for. A deferred block would draw it after the hub, and push that down. */
+  protected readonly hintsComponent = toSignal(
+    from(import('./hints/internet-hints.component')).pipe(
+      map(({ InternetHintsComponent }) => InternetHintsComponent),
+      catchError(() => EMPTY),
+    ),
+  );
+  private readonly hasWaited = sideAnswer(this.accountNumber, () => timer(A_MOMENT).pipe(map(() => true)));
+  protected readonly isReady: Signal<boolean> = computed(
+    () => !!this.routerEntry() && (this.hint() !== undefined || !!this.hasWaited()),
+  );
+
+  private describeLine(accountNumber: string): HintLine {
+    return {
+      accountNumber,
+      internetItem: this.internetItem(),
+      bundleItem: this.bundleItem(),
+      parameters: this.internetBundleParams(),
+      accessId: this.getAccessId(accountNumber),
+      outages: this.outages$,
+    };
+  }
 
   private getAccessId(accountNumber: string): Observable<string> {
     return this.accessIds.getAccessId(accountNumber, this.bundle());

@@ -23,6 +23,11 @@ import { InternetSecurityLicence, InternetSecurityService } from './internet-sec
     .figure {
       display: block;
     }
+
+    care-loader {
+      display: grid;
+      min-height: 88px; /* of the figure with its lines */
+    }
   `,
 })
 export class InternetSecurityLicencesComponent {

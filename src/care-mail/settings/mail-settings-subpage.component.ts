@@ -26,6 +26,15 @@ import { WebmailSettingsComponent } from './webmail-settings.component';
     WebmailSettingsComponent,
   ],
   templateUrl: './mail-settings-subpage.component.html',
+  styles: `
+    care-webmail-settings {
+      --height-to-come: 266px;
+    }
+
+    care-mail-addresses {
+      --height-to-come: 300px;
+    }
+  `,
 })
 export class MailSettingsSubpageComponent {
   protected readonly t = injectTexts('SETTINGS_SUBPAGE');

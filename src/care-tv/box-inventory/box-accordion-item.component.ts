@@ -7,6 +7,8 @@ import { BoxRelatedTopicsComponent } from './box-related-topics.component';
 import { SettopBoxCardComponent } from './settop-box-card.component';
 import { SettopBoxStoreService } from './settop-box-store.service';
 
+const LINE_TO_COME = '\u00a0';
+
 @Component({
   selector: 'care-box-accordion-item',
   imports: [AccordionComponent, AdditionalBoxComponent, BoxRelatedTopicsComponent, CARD_KIT, SettopBoxCardComponent],
@@ -22,11 +24,11 @@ export class BoxAccordionItemComponent {
     subject: () => this.bavn() || undefined,
     load: (bavn, again) => this.settopBoxStoreService.followSetTopBoxes(bavn, again),
   });
-  /** Without an account number nothing is loaded. */
-  protected readonly isLoading = computed(() => !!this.bavn() && this.walk.state() === CardState.INITIAL_LOADING);
+  /** Then nothing stands below, which the boxes would push away. Without an account number nothing is loaded. */
+  readonly isLoading = computed(() => !!this.bavn() && this.walk.state() === CardState.INITIAL_LOADING);
   protected readonly countLine = computed(() => {
     const nbBoxes = this.walk.content()?.length;
-    if (nbBoxes === undefined) return '';
+    if (nbBoxes === undefined) return LINE_TO_COME;
     return this.t(nbBoxes === 1 ? 'BOX_ACCORDION.NB_BOXES_ONE' : 'BOX_ACCORDION.NB_BOXES_MULTIPLE', { nbBoxes });
   });
 }

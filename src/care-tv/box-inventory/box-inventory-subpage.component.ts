@@ -14,8 +14,10 @@ const TITLE_KEY = 'TV_SUBPAGES.BOX_INVENTORY.TITLE';
     <care-subpage [item]="product()">
       @if (product(); as product) {
         <div class="sections">
-          <care-box-accordion-item [bavn]="product.accountNumber" />
-          <care-device-accordion-item />
+          <care-box-accordion-item #boxes [bavn]="product.accountNumber" />
+          @if (!boxes.isLoading()) {
+            <care-device-accordion-item />
+          }
         </div>
       }
     </care-subpage>

@@ -1,7 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { sideAnswer } from '@care-core';
-import { SubpageComponent } from '@care-ui';
+import { CARD_KIT, SubpageComponent } from '@care-ui';
 import { EMPTY } from 'rxjs';
+import { injectTexts } from '../texts/texts';
 import { subpageTvProduct, trackTvPage } from '../tv-product';
 import { DefaultLineupCardComponent } from './default-lineup-card.component';
 import { LineupCardComponent } from './lineup-card.component';
@@ -11,13 +12,14 @@ import { LineupStoreService } from './store/lineup-store.service';
 const MAX_ALLOWED_LINEUPS = 5;
 const TITLE_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_OVERVIEW.TITLE';
 
-/** The channel lists of a home. The card that creates one also tells that they are loading, or could not be loaded. */
+/** The channel lists of a home. The card that creates one comes with them, and tells when they could not be loaded. */
 @Component({
   selector: 'care-tv-lineups',
-  imports: [DefaultLineupCardComponent, LineupCardComponent, LineupCreateCardComponent, SubpageComponent],
+  imports: [CARD_KIT, DefaultLineupCardComponent, LineupCardComponent, LineupCreateCardComponent, SubpageComponent],
   template: `
     <care-subpage [item]="product()">
       @if (product(); as product) {
+        @let isLoading = !!product.accountNumber && !lineups();
         <div class="card-grid">
           <care-default-lineup-card [accountNumber]="product.accountNumber" />
           @if (product.accountNumber; as accountNumber) {
@@ -25,9 +27,14 @@ const TITLE_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_OVERVIEW.TITLE';
               <care-lineup-card [lineup]="lineup" [tvItemModel]="product.tvItem" [accountNumber]="accountNumber" />
             }
           }
+          @if (isLoading) {
+            <qox-card currentState="INITIAL_LOADING">
+              <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
+            </qox-card>
+          }
         </div>
         @if (hasRoom()) {
-          <div class="card-grid">
+          <div class="card-grid" [hidden]="isLoading">
             <care-lineup-create-card [tvItem]="product.tvItem" [accountNumber]="product.accountNumber" />
           </div>
         }
@@ -38,6 +45,7 @@ const TITLE_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_OVERVIEW.TITLE';
 export class TvLineupsComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
 
+  protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.LINEUP_OVERVIEW');
   protected readonly product = subpageTvProduct(TITLE_KEY);
   protected readonly lineups = sideAnswer(
     () => this.product()?.accountNumber,

@@ -8,17 +8,26 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [CarePricePerUnitPipe, CarePricePipe, TranslatePipe],
   template: `
     <p>{{ bundleName() }}</p>
-    @if (bundlePrice() | carePrice; as price) {
-      <p class="text-quiet">
+    <p class="price text-quiet">
+      @if (bundlePrice() | carePrice; as price) {
         <span class="sr-only">CHF </span>
         <span>{{ price }}</span>
         <span aria-hidden="true">{{ bundlePrice() | carePricePerUnit | translate }}</span>
         <span class="sr-only"> {{ 'PRICEANDBENEFIT.ARIA.PER_MONTH' | translate }}</span>
         ({{ bundleProductNames() }})
-      </p>
+      }
+    </p>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    /* Its place is there before it comes */
+    .price {
+      min-height: 1lh;
     }
   `,
-  styles: ':host { display: block; }',
   host: { class: 'center-mobile' },
 })
 export class HubTitleBundleInformationComponent {

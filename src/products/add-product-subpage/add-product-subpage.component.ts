@@ -14,7 +14,7 @@ import { injectCatalogue } from './catalogue';
       @for (section of sections(); track section.titleKey) {
         <section class="sheet">
           <h2 class="sheet__title">{{ section.titleKey | translate }}</h2>
-          <vyn-accordion arrow-position="right">
+          <vyn-accordion arrow-position="right" [style.--rows]="section.items.length">
             @for (item of section.items; track item.keyNamespace) {
               <care-add-product-accordion-item [item]="item" />
             }
@@ -27,6 +27,11 @@ import { injectCatalogue } from './catalogue';
     vyn-accordion {
       display: block;
       border: 0;
+
+      /* The place of its rows, until it draws them */
+      &:not(.hydrated) {
+        min-height: calc(60px * var(--rows) - 1px);
+      }
     }
 
     care-add-product-accordion-item + care-add-product-accordion-item {

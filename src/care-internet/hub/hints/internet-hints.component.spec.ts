@@ -1,40 +1,69 @@
-import { ItemStatus } from '@care-core';
+import { TestBed } from '@angular/core/testing';
+import { ItemStatus, refreshed } from '@care-core';
 import { SessionChannel } from '@front-end-library';
 import { answer, openCard, requestsTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { createBundle } from '../../testing';
+import { InternetHubComponent } from '../internet-hub.component';
 import { setUpHub } from '../testing';
-import { InternetHintsComponent } from './internet-hints.component';
 
 const teaser = { showTeaser: true, maxSpeedWithBooster: '<b>300</b>', orderLink: 'https://portal.example/booster' };
 const advice = { id: 'R/1', subType: 'rule', workaround: { title: 'Slow', description: '<b>Restart</b>' } };
 const CLOSE = 'care-close-icon button';
 const LATER = '.button--secondary';
 
-function open({ booster = {}, recommendations = [] as object[] | number, inputs = {}, capability = {} } = {}) {
-  const { items, bundleAdditionalParameters } = createBundle();
-  const hints = openCard(InternetHintsComponent, {
+function open({
+  bundle = createBundle(),
+  deviceFamily = 'ROUTELIA_FAMILY',
+  booster = {},
+  recommendations = [] as object[] | number,
+  capability = {},
+} = {}) {
+  const hub = openCard(InternetHubComponent, {
     accountNumber: '9001',
-    accessId: 'ACC1',
-    internetItem: items[1],
-    internetBundleParams: bundleAdditionalParameters,
-    outages: [],
-    ...inputs,
+    bundle,
+    internetItem: bundle.items[1],
+    internetBundleParams: bundle.bundleAdditionalParameters,
   });
-  requestsTo('internet-details').forEach((call) => call.flush({ internetBooster: booster }));
-  requestsTo('whitelists').forEach((call) => call.flush({ status: true }));
-  answer('availableCapability', capability);
-  answer('prioritized', typeof recommendations === 'number' ? recommendations : { outages: recommendations });
-  return { ...hints, message: () => hints.find('.message')?.innerHTML, button: () => hints.find('a.button') };
+  const answerAll = (path: string, body: object | number) => requestsTo(path).forEach((asked) => answer(asked, body));
+  const chooseHint = () => {
+    answerAll('outages', { outages: [] });
+    answerAll('internet-details', { internetBooster: booster });
+    answerAll('whitelists', { status: true });
+    answerAll('availableCapability', capability);
+    answerAll('prioritized', typeof recommendations === 'number' ? recommendations : { outages: recommendations });
+  };
+  const answerRouter = () => answerAll('router/v1', { oui: 'A', productClass: 'B', serialNumber: 'C', deviceFamily });
+  return {
+    ...hub,
+    chooseHint,
+    answerRouter,
+    message: () => hub.find('care-internet-hints .message')?.innerHTML,
+    button: () => hub.find('care-internet-hints a.button'),
+  };
+}
+
+async function openInTime(options?: Parameters<typeof open>[0]) {
+  const hub = open(options);
+  hub.chooseHint();
+  hub.answerRouter();
+  await vi.dynamicImportSettled(); // the boxes are fetched
+  return hub;
 }
 
 describe('care-internet-hints', () => {
   beforeEach(() => [localStorage, sessionStorage].forEach((storage) => storage.clear()));
+  afterEach(() => vi.useRealTimers());
 
-  it('says why a line is blocked and that its router is outdated, also when the recommendations fail', () => {
+  it('says why a line is blocked and that its router is outdated, also when the recommendations fail', async () => {
     setUpHub();
     const blocked = createBundle({ status: ItemStatus.BLOCKED, blockedReason: ['BARRING_INTERNET_BLOCKED'] });
-    const hints = open({ booster: teaser, recommendations: 500, inputs: { internetItem: blocked.items[1] } });
-    answer('router/v1', { oui: 'A', productClass: 'B', serialNumber: 'C', deviceFamily: 'DUNMIRA_GRANDE_FAMILY' });
+    const hints = await openInTime({
+      bundle: blocked,
+      deviceFamily: 'DUNMIRA_GRANDE_FAMILY',
+      booster: teaser,
+      recommendations: 500,
+    });
 
     expect(hints.text('care-infobox-container')).toMatch(/INTERNET\.BLOCKED.*ROUTER_END_OF_LIFE/);
     expect(hints.find('care-booster-teaser')).toBeNull();
@@ -43,26 +72,27 @@ describe('care-internet-hints', () => {
   it.each([
     [LATER, 'Internet Booster'],
     [CLOSE, 'Slow'],
-  ])('shows no hint in the session after "%s", and in the next one "%s"', (control, nextHint) => {
+  ])('shows no hint in the session after "%s", and in the next one "%s"', async (control, nextHint) => {
     setUpHub();
-    const visit = () => open({ booster: teaser, recommendations: [advice] });
-    const hints = visit();
+    const visit = () => openInTime({ booster: teaser, recommendations: [advice] });
+    const hints = await visit();
     expect(hints.message()).toContain('up to &lt;b&gt;300');
 
     hints.press(control);
-    expect([hints.message(), visit().message()]).toEqual([undefined, undefined]);
+    expect([hints.message(), (await visit()).message()]).toEqual([undefined, undefined]);
 
     sessionStorage.clear();
-    expect(visit().message()).toContain(nextHint);
+    TestBed.inject(Store).dispatch(refreshed());
+    expect((await visit()).message()).toContain(nextHint);
   });
 
   it.each([
     [SessionChannel.SELFCARE, CLOSE, 1, null],
     [SessionChannel.SELFCARE, LATER, 0, 'true'],
     [SessionChannel.VEKO, CLOSE, 0, 'true'],
-  ])('in channel %s lets "%s" delete a recommendation %d times', (channel, control, deletions, sessionMark) => {
+  ])('in channel %s lets "%s" delete a recommendation %d times', async (channel, control, deletions, sessionMark) => {
     setUpHub({ channel });
-    const hints = open({ recommendations: [advice] });
+    const hints = await openInTime({ recommendations: [advice] });
     expect([hints.message(), hints.button()]).toEqual(['Slow<br><b>Restart</b>', null]);
 
     hints.press(control);
@@ -72,15 +102,37 @@ describe('care-internet-hints', () => {
     expect(localStorage).toHaveLength(0);
   });
 
-  it('words a recommendation without a workaround by its title and description', () => {
+  it('words a recommendation without a workaround by its title and description', async () => {
     setUpHub();
 
-    expect(open({ recommendations: [{ title: 'a < b', description: 'Call' }] }).message()).toBe('a &lt; b<br>Call');
+    expect((await openInTime({ recommendations: [{ title: 'a < b', description: 'Call' }] })).message()).toBe(
+      'a &lt; b<br>Call',
+    );
   });
 
-  it('leads to the catalogue when the booster needs another plan', () => {
+  it('keeps a hint that would push the hub down for the next visit, until it is closed for good', async () => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
     setUpHub();
-    const button = open({ booster: { ...teaser, aboUpgradeNeeded: true } }).button();
+    const hints = open({ recommendations: [advice] });
+    hints.answerRouter();
+    expect(hints.find('care-hub')).toBeNull();
+
+    vi.advanceTimersByTime(500);
+    hints.chooseHint();
+    expect([!!hints.find('care-hub'), hints.message()]).toEqual([true, undefined]);
+
+    const nextVisit = open();
+    await vi.dynamicImportSettled();
+    expect(nextVisit.message()).toContain('Slow');
+    nextVisit.press(`care-internet-hints ${CLOSE}`);
+    const lastVisit = open();
+    await vi.dynamicImportSettled();
+    expect(lastVisit.message()).toBeUndefined();
+  });
+
+  it('leads to the catalogue when the booster needs another plan', async () => {
+    setUpHub();
+    const button = (await openInTime({ booster: { ...teaser, aboUpgradeNeeded: true } })).button();
 
     expect(button?.textContent).toBe('Switch to Quadra home');
     expect(button?.getAttribute('href')).toContain(
@@ -88,11 +140,12 @@ describe('care-internet-hints', () => {
     );
   });
 
-  it('orders the new fibre standard with the speeds that are known, and speaks no tags', () => {
+  it('orders the new fibre standard with the speeds that are known, and speaks no tags', async () => {
     setUpHub();
-    const internetItem = createBundle({ name: 'Velmaro Top' }).items[1];
-    const hints = open({
-      inputs: { bundleId: '5-2B7TI', assetIntegrationId: 'BI1', internetItem },
+    const bundle = createBundle({ name: 'Velmaro Top' });
+    bundle.items[0].productId = '5-2B7TI';
+    const hints = await openInTime({
+      bundle,
       capability: { technology: 'SHARED_FIBER', maxDownSpeed: 1_000_000, minUpSpeed: 5 },
     });
     expect(hints.message()).toContain('Upgrade to 1 Gbit/s now<br><br>');

@@ -7,6 +7,7 @@ import { onErrorResumeNext } from 'rxjs';
 import { Outage } from '../../line/outage';
 import { ServiceStatusService } from '../../line/service-status.service';
 import { HintHideKey, injectHint } from './hint-hide.service';
+import { HintService } from './hint.service';
 
 const ACTION = 'action';
 const MORE_INFO = 'moreInfo';
@@ -41,6 +42,7 @@ export class InternetRecommendationComponent {
   readonly trackingLocation = input<string>();
 
   private readonly serviceStatusService = inject(ServiceStatusService);
+  private readonly hints = inject(HintService);
   private readonly channel = toSignal(inject(UserStoreService).selectUserChannel());
 
   protected readonly hint = injectHint(this.hintHideKey, this.accountNumber);
@@ -62,6 +64,7 @@ export class InternetRecommendationComponent {
     if (!permanently || this.channel() !== SessionChannel.SELFCARE || !id) return this.hint.close(false);
 
     this.hint.hidden.set(true);
+    this.hints.forget(this.accountNumber());
     onErrorResumeNext(this.serviceStatusService.hideRecommendation(this.vcn(), id)).subscribe();
   }
 

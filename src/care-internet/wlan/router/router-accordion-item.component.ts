@@ -20,6 +20,11 @@ import { RouterSettingsComponent } from './router-settings.component';
     RouterSettingsComponent,
   ],
   templateUrl: './router-accordion-item.component.html',
+  styles: `
+    care-router-information {
+      --height-to-come: 370px;
+    }
+  `,
 })
 export class RouterAccordionItemComponent {
   readonly accountNumber = input.required<string>();
