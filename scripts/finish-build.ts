@@ -9,11 +9,11 @@ import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImpo
  * busier than running it. Here they are joined.
  */
 const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
-const hubPages = ['internet', 'mobile', 'telephony', 'tv', 'voxilo'].map(
-  (name) => `src/products/${name}-hub/${name}-hub.routes.ts`,
-);
-/** The heaviest hub: it has no room for what only the others share. */
-const mailPage = 'src/products/mail-hub/mail-hub.routes.ts';
+const hubPage = (name: string) => `src/products/${name}-hub/${name}-hub.routes.ts`;
+const hubPages = ['internet', 'mobile', 'telephony', 'tv', 'voxilo'].map(hubPage);
+/** The heaviest pages: they have no room for what only others share. */
+const mailPage = hubPage('mail');
+const mailboxPages = ['settings', 'call-forwarding'].map((name) => `src/care-voice-mailbox/${name}/${name}.routes.ts`);
 const elements = 'generated/web-components/loader/index.js';
 /** What reaches the app through files that other steps generate, unseen by Angular, which collects the licences. */
 const furtherPackages = [
@@ -55,7 +55,13 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
   const needsPhoneNumbers = (name: string) =>
     sourcesOf(scripts, withImports(scripts, name)).some((source) => source.includes('libphonenumber'));
 
-  const ofOtherHubs = hubPages.flatMap((page) => scriptsOf(scripts, page)).filter((name) => !shared.includes(name));
+  const ofHubs = hubPages.flatMap((page) => scriptsOf(scripts, page)).filter((name) => !shared.includes(name));
+  const ofMail = scriptsOf(scripts, mailPage).filter(isLazy);
+  const ofMobile = [hubPage('mobile'), ...mobileHubParts(scripts)].flatMap((source) => scriptsOf(scripts, source));
+  const ofHeavyPages = [mailPage, ...mailboxPages].flatMap((page) => scriptsOf(scripts, page));
+  const ofSeveralHubs = ofHubs
+    .filter((name, index) => ofHubs.indexOf(name) < index)
+    .filter((name) => !ofHeavyPages.includes(name));
 
   return {
     common: shared.filter((name) => !needsPhoneNumbers(name)),
@@ -63,8 +69,16 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
     phoneNumbers: shared.filter(needsPhoneNumbers),
     // Their loader and what each of them needs.
     elements: scriptsOf(scripts, elements).filter(isLazy),
-    hubs: scriptsOf(scripts, mailPage).filter((name) => isLazy(name) && ofOtherHubs.includes(name)),
+    hubs: ofMail.filter((name) => ofHubs.includes(name)),
+    lines: ofSeveralHubs.filter((name) => ofMobile.includes(name)),
+    fixedLines: ofSeveralHubs.filter((name) => !ofMobile.includes(name)),
   };
+}
+
+/** What the mobile hub loads once it knows the kind of line. */
+function mobileHubParts(scripts: Scripts): string[] {
+  const sources = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);
+  return sources.filter((source) => source.startsWith('src/care-mobile/hub/'));
 }
 
 /** Each group becomes one script. */
