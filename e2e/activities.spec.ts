@@ -16,6 +16,7 @@ test('lists what is open and what is completed, page by page', async ({ page, op
   await expect(button(page, 'Weitere anzeigen')).toHaveCount(0);
   await expect(page.locator('.activities__closed > li')).toHaveCount(25);
 
+  await expect(row(page, 'Störung Internet').locator('vyn-icon').first()).toHaveJSProperty('iconName', 'icon-flash');
   await row(page, 'Reparatur').click();
   await row(page, 'Wartungsarbeiten').click();
   await expect(page.getByText('Wir erneuern unser Netz.')).toBeVisible();

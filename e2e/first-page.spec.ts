@@ -8,6 +8,13 @@ const titledOnly = {
   '/dashboard/voxilo/add-new-voxilo': 'VOXILO',
 };
 
+/** These stay open for an id that the customer doesn't have, and say so. */
+const pagesOfUnknownIds = {
+  'mobile/current-usage': 'Die Inhalte konnten nicht geladen werden',
+  'mobile/options': 'Weitere Optionen',
+  'dashboard/internet': 'zurzeit leider nicht verfügbar',
+};
+
 const visits: { name: string; customer: string; pages: Pages; place?: string }[] = [
   ...Object.entries(pagesOfAnna).map(([name, pages]) => ({ name, customer: '100', pages })),
   { name: 'titles only', customer: '100', pages: titledOnly, place: 'kiv-nav' },
@@ -46,6 +53,30 @@ test('the address of a subpage without its id leads to where the product is chos
   await expect(page).toHaveURL(/\/www\/products$/);
   await open('/dashboard/mail/settings');
   await expect(page).toHaveURL(/\/www\/products\/mail$/);
+});
+
+test('an id that the customer does not have leads to the products, or the page says that it knows nothing', async ({
+  page,
+  open,
+}) => {
+  test.slow();
+  const features = [
+    pagesOfAnna.mobile,
+    pagesOfAnna.prepaid,
+    pagesOfAnna.internet,
+    pagesOfAnna.telephony,
+    pagesOfAnna.TV,
+  ];
+  const addresses = features.flatMap((pages) => Object.keys(pages)).filter((address) => !address.includes('bundleId'));
+  for (const address of addresses) {
+    const unknown = address.replace(/(?<=[/=])[A-Z]*\d*100[^/]*/g, 'unknown');
+    const [, saysSo] = Object.entries(pagesOfUnknownIds).find(([path]) => address.includes(path)) ?? [];
+    await test.step(unknown, async () => {
+      await open(unknown);
+      await expect(page.getByRole('main')).toContainText(saysSo ?? 'Weitere Produkte');
+      await expect(page).toHaveURL(new RegExp(saysSo ? '/unknown' : '/products$'));
+    });
+  }
 });
 
 test('these are the pages of all routes', async ({ page, open }) => {

@@ -15,6 +15,7 @@ test('the app starts at home, where notifications are swiped and opened', async 
   await page.mouse.up();
   await expect(incident).toBeInViewport({ ratio: 1 });
   await expect(order).toHaveCSS('opacity', '0.5');
+  await expect(page.locator('.dots i')).toHaveClass(['hollow-dot', 'filled-dot']);
 
   await incident.click();
   await expect(page).toHaveURL(/\/activities$/);
@@ -38,7 +39,7 @@ test('the main number shows what it has left, and so does the next one', async (
   await expect(miniHub).toContainText('079 000 00 01');
   await expectAccessible(page);
   await miniHub.locator('button:has(canvas)').first().click();
-  await expect(page).toHaveURL(/\/current-usage\/MB100-1\?type=/);
+  await expect(page).toHaveURL(/\/current-usage\/MB100-1\?type=SWITZERLAND$/);
   await page.goBack();
   await miniHub.getByRole('button', { name: '079 000 00 01' }).click();
   await expect(page).toHaveURL(/\/products\/mobile-hub\?stackedHub=MA100-1&hub=MA100-1$/);
@@ -92,6 +93,7 @@ test('nothing of a customer stays when the phone brings another', async ({ page,
 test('logged out, home tells what it is for', async ({ page, open }) => {
   await open('/preworld/bills', '0');
   await expect(page.getByRole('heading', { name: 'Ihre Startseite' })).toBeVisible();
-  await expect(page.getByRole('link', { name: 'Shopfinder' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Shopfinder' })).toHaveAttribute('href', /\/hilfe\/shops/);
+  await expect(page.getByRole('link', { name: 'Feedback' })).toHaveAttribute('href', /\/feedback-/);
   await expect(page).toHaveURL(/\/preworld\/preview$/);
 });

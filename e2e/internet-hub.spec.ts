@@ -57,6 +57,7 @@ test('leads to its three pages, and to the catalogue where the configurator refu
     await page.goBack();
   }
 
+  await expect(page.getByRole('link', { name: /^Zubehör/ })).toHaveAttribute('href', /accessories|zubehoer/);
   await page.getByRole('link', { name: /^Produkt anpassen/ }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/catalogRES&selectedAccessId=ACC100-1/);
 });

@@ -21,6 +21,8 @@ const tours: { name: string; width: number; stops: Stop[] }[] = [
       [mailboxHub(), 'care-voxilo-hub-links'],
       ['/products/mail', 'care-mail-hub-links'],
       ['/preworld', 'kiv-notification-box'],
+      ['/preworld/bills', 'kiv-bill-card'],
+      ['/activities/SR100-1', 'care-activities-order'],
       ['/products', allProducts],
     ],
   },

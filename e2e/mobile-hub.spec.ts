@@ -85,6 +85,7 @@ test('tells what is special about each line', async ({ page, open }) => {
     [7, 'care-device-information-widget', []],
     [8, 'care-device-information-widget', []],
     [9, 'care-pending-sim-hint', /Ersatz-SIM/],
+    [9, 'care-hub-links .highlight', /^2$/],
     [13, 'care-info-box', [/Rechnungen/, /Missbrauch/, /./, /0800/]],
     [18, 'care-change-subscription-widget', /Quadra mobile/],
     [21, 'care-quick-action', /Erweiterte/],

@@ -51,6 +51,9 @@ test('leads to the portals, and to the catalogue where the configurator refuses'
       .toEqual([[expect.stringMatching(address)]]);
   };
   await open(home);
+  for (const subpage of ['callhistory', 'callforwarding', 'barring', 'devices']) {
+    await expect(page.locator(`care-link a[href*="telephony/${subpage}/"]`)).toHaveCount(1);
+  }
   await follow('Aktuelle Kosten', /prebill.*billprofileId=510000001/);
   await follow('Optionen anpassen', /telephony\/options\/100-1/);
   await follow('Produkt anpassen', /^(?!.*catalog)./);

@@ -9,6 +9,7 @@ test('shows subscription, options and status, and leads to the pages of TV', asy
   await page.getByRole('button', { name: 'Tarvelo TV M' }).click();
   await expect(hub.locator('.hub-header')).toContainText(/Quadra home L.*Internet, TV & Telefonie/);
   await expect(hub.locator('care-tv-options li')).toHaveText(['Sport', 'Sprachpaket']);
+  await expect(hub.locator('care-tv-options a')).toHaveAttribute('href', /\/tv\/options\/100-1$/);
   await expect(hub.locator('care-tv-status')).toContainText('Tarvelo TV ok');
   await expectAccessible(page);
 

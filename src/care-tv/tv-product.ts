@@ -9,7 +9,7 @@ import {
   ProductType,
 } from '@care-core';
 import { subpageItem } from '@care-ui';
-import { map } from 'rxjs';
+import { map, startWith } from 'rxjs';
 import { toBundleLocation } from './tv-bundle';
 
 interface TvProduct {
@@ -33,6 +33,8 @@ export function subpageTvProduct(titleKey: string): Signal<TvProduct | undefined
           const tvItem = bundle.items.find((item) => item.id === id && item.productType === ProductType.TV);
           return tvItem && { id, tvItem, bundle, accountNumber: getBavn(bundle) };
         }),
+        // The search waits for ever for an id that no home has.
+        startWith(undefined),
       ),
     title: ({ bundle }) => dashboardTitleService.setTitleWithLocation(titleKey, toBundleLocation(bundle)),
   });

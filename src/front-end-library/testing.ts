@@ -57,6 +57,11 @@ export function openCard(component: Type<unknown>, inputs: Record<string, unknow
     state: () => find('qox-card')?.dataset['state'],
     /** What stands below the title, unless a selector names something else. */
     text: (selector = '.body-section') => textOf(find(selector)),
+    /** By their names. */
+    icons(selector = 'vyn-icon, .icon'): (string | undefined)[] {
+      TestBed.tick();
+      return [...element.querySelectorAll<HTMLElement>(selector)].map(iconOf);
+    },
     /** Each as "action location category label". */
     events: () => {
       TestBed.tick();
@@ -88,6 +93,10 @@ function namesOf(control: HTMLElement & { labels?: Iterable<HTMLElement> | null 
   const texts = [control, ...(control.labels ?? [])].map(textOf);
   return [...texts, control.getAttribute('aria-label') ?? ''].filter(Boolean);
 }
+
+/** Three ways to name one: a property, an attribute and a class. */
+const iconOf = (icon: HTMLElement & { iconName?: string }) =>
+  icon.iconName ?? icon.getAttribute('icon-name') ?? icon.className.match(/icon-\w[\w-]*/)?.[0];
 
 function textOf(node: Node | null): string {
   if (!node || node instanceof Comment) return '';

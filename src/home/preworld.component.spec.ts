@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { By } from '@angular/platform-browser';
 import { MainNumberService, NativeBridgeService } from '@app-shell';
 import { phone } from '@app-shell/testing';
 import {
@@ -15,6 +16,7 @@ import { answer, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
+import { PieChartComponent } from './main-number/pie-chart.component';
 import { NotificationBoxComponent } from './notifications/notification-box.component';
 import { NotificationsService } from './notifications/notifications.service';
 import { PreworldComponent } from './preworld.component';
@@ -45,7 +47,7 @@ describe('the main number', () => {
   const usage = { freeunitAreas: [{ type: 'SWITZERLAND', freeunitGroups: [{ freeunits }] }] };
 
   function comeBackWith(subscriptionId: string): void {
-    mainNumber = { ...buildEmptyItemModel(), name: '41790000001', subscriptionId };
+    mainNumber = { ...buildEmptyItemModel(), name: '41790000001', iconClass: 'icon-smartphone', subscriptionId };
     TestBed.inject(Store).dispatch(refreshed());
   }
 
@@ -60,6 +62,10 @@ describe('the main number', () => {
       'Mobile devices 079 000 00 01 Data 2 GB left Data packages and options',
     );
     expect(page.text('kiv-mobile-mini-hub .row__second span')).toBe('2 GB');
+    expect(page.icons('kiv-mobile-mini-hub vyn-icon')[0]).toBe('icon-smartphone');
+    const ring = page.fixture.debugElement.query(By.directive(PieChartComponent))
+      .componentInstance as PieChartComponent;
+    expect(ring.percentage()).toBe(66);
     expect(page.find('[onerror]')).toBeNull();
   });
 

@@ -41,11 +41,9 @@ describe('app settings', () => {
     [{}, `App settings Personalize homepage ${forEverybody} Logout`],
   ])('with %j the menu offers: %s', (situation, entries) => {
     setUp(situation);
-    expect(
-      openCard(SettingsMenuComponent)
-        .text('.sheets')
-        .replace(/^Profile.*Event log /, ''),
-    ).toBe(entries);
+    const menu = openCard(SettingsMenuComponent);
+    expect(menu.text('.sheets').replace(/^Profile.*Event log /, '')).toBe(entries);
+    expect(menu.find('a > .row__text:first-child'), 'a row without an icon').toBeNull();
   });
 
   it.each([

@@ -51,15 +51,18 @@ describe('NavComponent', () => {
     [...header.querySelectorAll(selector)].map((element) => element.textContent?.trim());
 
   it.each([
-    { route: 'preworld', loggedIn: true, buttons: ['Aktivitäten', 'Mein Profil'] },
-    { route: 'products', loggedIn: true, buttons: ['Mein Profil'] },
-    { route: 'products', loggedIn: false, buttons: ['Einstellungen'] },
-    { route: 'app-settings', loggedIn: true, buttons: ['Zurück'] },
-    { route: 'error', loggedIn: true, buttons: [] },
-  ])('offers $buttons on "$route" when logged in is $loggedIn', async ({ route, loggedIn, buttons }) => {
+    { route: 'preworld', loggedIn: true, buttons: ['Aktivitäten', 'Mein Profil'], icon: 'icon-account' },
+    { route: 'products', loggedIn: true, buttons: ['Mein Profil'], icon: 'icon-account' },
+    { route: 'products', loggedIn: false, buttons: ['Einstellungen'], icon: 'icon-settings' },
+    { route: 'app-settings', loggedIn: true, buttons: ['Zurück'], icon: 'icon-chevron-small-left' },
+    { route: 'error', loggedIn: true, buttons: [], icon: undefined },
+  ])('offers $buttons on "$route" when logged in is $loggedIn', async ({ route, loggedIn, buttons, icon }) => {
     isLoggedIn.set(loggedIn);
     const { header } = await open(route, 'TITLES.HOME');
     expect(textsOf(header, 'button')).toEqual(buttons);
+    expect(header.querySelector<HTMLElement & { iconName: string }>('button:last-of-type vyn-icon')?.iconName).toBe(
+      icon,
+    );
   });
 
   describe('beside the chevron', () => {

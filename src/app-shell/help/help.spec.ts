@@ -8,7 +8,8 @@ import { HelpComponent } from './help.component';
 it('help opens its pages in the language of the moment, the chat outside the app, and counts each tap', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   TestBed.configureTestingModule({ providers: [provideShell()] });
-  const { press, events } = openCard(HelpComponent);
+  const { press, events, find } = openCard(HelpComponent);
+  expect(find('button > .row__text:first-child'), 'a row without an icon').toBeNull();
   press('Current faults');
   await TestBed.inject(LanguageService).changeLanguage('fr');
   press('[title=Contact]');

@@ -19,15 +19,17 @@ describe('care-activities-group', () => {
   afterEach(() => vi.useRealTimers());
 
   it.each([
-    [{}, 'A .'],
-    [{ numberOfMessages: 1, creationDate: 'unreadable' }, 'A  with course of conversation.'],
-    [{ numberOfDocuments: 1, numberOfMessages: 1 }, 'A  with attachment and course of conversation.'],
+    [{}, 'A .', ''],
+    [{ numberOfMessages: 1, creationDate: 'unreadable' }, 'A  with course of conversation.', '1'],
+    [{ numberOfDocuments: 3, numberOfMessages: 1 }, 'A  with attachment and course of conversation.', '3'],
     [
       { lastUpdatedDate: '2021-03-05', numberOfDocuments: 2, details: 'Internet' },
       'A last update on 05.03.2021 with attachment. Affects: Internet',
+      '2',
     ],
-  ])('reads %j out as "%s"', (differences, label) => {
-    expect(openGroup([activity('A', differences)]).find('h3 .sr-only')?.textContent).toBe(label);
+  ])('reads %j out as "%s", and counts "%s"', (differences, label, count) => {
+    const group = openGroup([activity('A', differences)]);
+    expect([group.find('h3 .sr-only')?.textContent, group.text('.count')]).toEqual([label, count]);
   });
 
   it('keeps the rows whose title or details hold the search term', () => {

@@ -76,17 +76,18 @@ describe('care-internet-hub', () => {
     const maintenance = { type: 'CHANGE', title: 'Work', additionalInfos: infos.slice(0, 2) };
 
     it.each([
-      [DESKTOP, [], 'Internet connection ok', []],
-      [PHONE, [], 'Internet ok', []],
-      [DESKTOP, [incident, maintenance], 'Down STARTTIME: <b> endTime: <b>', ['connection-problem']],
-      [DESKTOP, [maintenance], 'Work ESTIMATEDENDTIME: <b>', ['scheduled-maintenance']],
-      [PHONE, [incident], 'Disruption', ['connection-problem']],
-      [DESKTOP, [{ type: 'OTHER', title: 'Odd' }], 'Odd', []],
-    ])('tells (%s) %j as "%s"', (style, outages, text, labels) => {
+      [DESKTOP, [], 'Internet connection ok', [], 'icon-check-mark-2-circle'],
+      [PHONE, [], 'Internet ok', [], 'icon-check-mark-2-circle'],
+      [DESKTOP, [incident, maintenance], 'Down STARTTIME: <b> endTime: <b>', ['connection-problem'], 'icon-flash'],
+      [DESKTOP, [maintenance], 'Work ESTIMATEDENDTIME: <b>', ['scheduled-maintenance'], 'icon-setting'],
+      [PHONE, [incident], 'Disruption', ['connection-problem'], 'icon-flash'],
+      [DESKTOP, [{ type: 'OTHER', title: 'Odd' }], 'Odd', [], undefined],
+    ])('tells (%s) %j as "%s"', (style, outages, text, labels, icon) => {
       const hub = open({ style });
       answer('outages/v1/100?accessId=ACC1&services=INTERNET', { outages });
 
       expect(hub.tile('status')).toBe(text);
+      expect(hub.icons('care-internet-status vyn-icon')[0]).toBe(icon);
       expect(hub.events().slice(1)).toEqual(labels.map((label) => `view tile-internet-status internet-hub ${label}`));
     });
 

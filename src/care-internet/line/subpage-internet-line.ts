@@ -31,6 +31,8 @@ export function subpageInternetLine() {
           ),
         ),
       ),
+    // The cards say that they know nothing.
+    missing: () => undefined,
   });
 
   return { accountNumber, product };

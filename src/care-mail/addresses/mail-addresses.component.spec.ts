@@ -1,6 +1,6 @@
 import { AriaCardLocation, CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
-import { anEntry, setUpMail } from '../testing';
+import { anEntry, mailboxes, setUpMail } from '../testing';
 import { MailAddressesComponent } from './mail-addresses.component';
 
 function open(mailStateItem = anEntry()) {
@@ -38,7 +38,7 @@ describe('care-mail-addresses', () => {
     expect(order.request.body).toEqual({ mailboxId: 'A+b%c@mail.example', password: 'kqzm-4711' });
     expect(card.text()).toContain('The following order');
     order.flush('');
-    card.setInputs({ mailStateItem: anEntry() });
+    card.setInputs({ mailStateItem: anEntry({ mailboxes: mailboxes('anna', 'family', 'A+b%c') }) });
 
     expect(card.text()).toContain('address A+b%c@mail.example has been setup.');
     expect(card.events().map((event) => event.replace(' tile-e-email-addresses hub', ''))).toEqual([
@@ -46,6 +46,8 @@ describe('care-mail-addresses', () => {
       ...['next', 'next-to-confirm', 'confirm', 'confirm', 'cancel'].map((label) => `button ${label}`),
       'view success',
     ]);
+    card.press('Close confirmation');
+    expect(card.text('ul')).toBe('anna@mail.example family@mail.example A+b%c@mail.example Available Available');
   });
 
   it('has the service loaded again when the order ends after the customer has left', async () => {

@@ -95,7 +95,7 @@ describe('care-device-information', () => {
     requestTo('/imei/891').flush({ imeisv: '35' });
     if (typeof answer === 'number') requestTo('imeisv=35').flush(...failure(answer));
     else requestTo('imeisv=35').flush(answer);
-    expect(card.text()).toBe(text);
+    expect([card.text('h2 + p'), card.text()]).toEqual(['Phone A', text]);
   });
 
   it.each([

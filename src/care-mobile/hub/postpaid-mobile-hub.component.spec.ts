@@ -24,6 +24,7 @@ import { of } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
 import { anArea, aSim, aUnit } from '../testing';
 import texts from '../texts/en.json';
+import { FreeUnitState } from '../usage/usage';
 import { PostpaidMobileHubComponent } from './postpaid-mobile-hub.component';
 
 const { PHONE, DESKTOP } = PresentationStyle;
@@ -250,16 +251,17 @@ describe('the hub', () => {
 });
 
 describe('the usage', () => {
-  const limited = aUnit('Limited', { type: 'subscription' });
+  const limited = aUnit('Limited', { type: 'subscription', state: FreeUnitState.WARNING });
   const flat = aUnit('Flat', { unlimited: true });
 
   it.each([
-    [[anArea('ZONE_A', [flat]), anArea('SWITZERLAND', [limited, aUnit('Home')])], 'SWITZERLAND'],
-    [[anArea('SWITZERLAND', [aUnit('Home')]), anArea('ZONE_A', [limited])], 'ZONE_A'],
-    [[anArea('SWITZERLAND', [flat]), anArea('ZONE_A', [flat])], 'ZONE_A'],
-  ])('shows the first zone with a limit, or else the first (%#)', async (freeunitAreas, zone) => {
+    [[anArea('ZONE_A', [flat]), anArea('SWITZERLAND', [limited, aUnit('Home')])], 'SWITZERLAND', 'Period 1'],
+    [[anArea('SWITZERLAND', [aUnit('Home')]), anArea('ZONE_A', [limited])], 'ZONE_A', 'Period 1'],
+    [[anArea('SWITZERLAND', [flat]), anArea('ZONE_A', [flat])], 'ZONE_A', ''],
+  ])('shows the first zone with a limit, or else the first (%#)', async (freeunitAreas, zone, period) => {
     const hub = await open(line(1), { style: PHONE });
     answer({ freeunits: { freeunitAreas } });
+    expect(hub.text('care-usage-tile .period')).toBe(period);
 
     hub.press('care-usage-tile a');
 

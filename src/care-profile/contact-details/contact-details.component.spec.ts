@@ -36,6 +36,12 @@ describe('care-contact-details', () => {
         card.press('Confirm');
         return http.expectOne(askEmail);
       },
+      askCodeBySms() {
+        choose('Mobile phone number');
+        card.type(numberField, '79 123 45 67');
+        card.press('Confirm');
+        return http.expectOne(askSms);
+      },
       save(code: string) {
         card.type('Confirmation code', code);
         card.press('Save');
@@ -140,6 +146,12 @@ describe('care-contact-details', () => {
     expect([card.state(), card.text()]).toEqual([state, expect.stringContaining(message)]);
   });
 
+  it('says that no code can be sent by SMS', async () => {
+    const card = await open();
+    card.askCodeBySms().flush(...failure());
+    expect(card.state()).toBe(CardState.PROCESS_ERROR);
+  });
+
   it('starts afresh with the address on record when no code came', async () => {
     const card = await open();
     card.askCodeFor('new@mail.example').flush(null);
@@ -170,11 +182,9 @@ describe('care-contact-details', () => {
 
   it('asks why a step was closed, and waits for no code any more', async () => {
     const card = await open();
-    card.choose('Mobile phone number');
-    card.type(numberField, '79 123 45 67');
-    card.press('Confirm');
+    const question = card.askCodeBySms();
     card.press(closeIcon);
-    expect(http.expectOne(askSms).cancelled).toBe(true);
+    expect(question.cancelled).toBe(true);
     expect(card.text('.feedback .title-section')).toBe('Customer Survey');
 
     card.press(closeIcon);

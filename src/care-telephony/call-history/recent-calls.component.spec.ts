@@ -67,7 +67,7 @@ describe('care-recent-calls', () => {
     TestBed.resetTestingModule();
 
     const card = open([{ ...missed, targetPhoneNumber: 'anonymous' }]);
-    expect(card.text('.number')).toBe('Anonymous');
+    expect(card.text('.caller')).toBe('Anonymous 28.02.2021, 18:00');
     card.press('qox-table-filter button');
     card.press('Answered call');
 

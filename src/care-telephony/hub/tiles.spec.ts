@@ -78,6 +78,7 @@ describe('care-telephony-hub-global-spam', () => {
       const tile = open(GlobalSpamTileComponent, style, '91');
       load('revirevidi').flush({ globalSpam, anonymousCallRejection: true, unavailableCallRejection: false });
       expect(tile.text('qox-card')).toBe(`Advertising calls ${text}`);
+      expect(!!tile.find('[data-color="GREEN"]'), 'in green').toBe(globalSpam);
 
       tile.press('[card-link]');
 

@@ -15,7 +15,9 @@ describe('care-box-accordion-item', () => {
   function open(...models: string[]) {
     http = setUpTv();
     const section = openCard(BoxAccordionItemComponent, { bavn: '91' });
-    http.expectOne(list).flush(models.map((model, index) => ({ stbId: `s${index}`, model })));
+    http
+      .expectOne(list)
+      .flush(models.map((model, index) => ({ stbId: `s${index}`, model, hardwareCapabilities: { uhd: true } })));
     section.find('*');
     return section;
   }
@@ -64,6 +66,7 @@ describe('care-box-accordion-item', () => {
     lastKnown.flush({ active: false });
 
     expect(section.text('dl')).toBe('Box status Reachable TV device Unknown');
+    expect(section.icons('dl .icon')).toEqual(['icon-check-mark']);
     expect(section.text()).not.toContain('Update status');
     expect(section.events()).toContain('link tile-tv-box-VX9 box-inventory state-refresh,tv-box:1');
   });
@@ -79,6 +82,8 @@ describe('care-box-accordion-item', () => {
     expect(section.text('dl')).toBe('Box status Not reachable TV device Panel');
 
     section.press('Further information');
+    const off = 'icon-close';
+    expect(section.icons('dl .icon, .check-list .icon')).toEqual([off, 'icon-check-mark', off, off, off]);
     section.press('Update status');
     http.expectOne(status).flush(...failure());
 

@@ -72,15 +72,17 @@ describe('care-tv-status', () => {
   const [on, off] = [{ active: true }, { active: false }];
 
   it.each([
-    [of([]), /^TV status Tarvelo TV ok$/],
-    [of([on, on]), /^TV status Tarvelo TV ok$/],
-    [of([off]), /No signal Your TV Box .* Support page$/],
-    [of(null), /No signal Your TV Box .* Support page$/],
-    [of([on, off]), /No signal You have several .* Support page$/],
-    [throwError(() => ({ status: 500 })), /unavailable at the moment\.$/],
-  ])('words the heartbeat of case %#', (heartbeat, text) => {
+    [of([]), /^TV status Tarvelo TV ok$/, 'icon-check-mark-2-circle'],
+    [of([on, on]), /^TV status Tarvelo TV ok$/, 'icon-check-mark-2-circle'],
+    [of([off]), /No signal Your TV Box .* Support page$/, 'icon-question-mark-circle'],
+    [of(null), /No signal Your TV Box .* Support page$/, 'icon-question-mark-circle'],
+    [of([on, off]), /No signal You have several .* Support page$/, 'icon-question-mark-circle'],
+    [throwError(() => ({ status: 500 })), /unavailable at the moment\.$/, 'icon-exclamation-mark-circle'],
+  ])('words the heartbeat of case %#', (heartbeat, text, icon) => {
     setUp(TABLET, { heartbeat });
+    const tile = openCard(TvStatusComponent, { bavn: '91' });
 
-    expect(openCard(TvStatusComponent, { bavn: '91' }).text('qox-card')).toMatch(text);
+    expect(tile.text('qox-card')).toMatch(text);
+    expect(tile.icons()[0]).toBe(icon);
   });
 });

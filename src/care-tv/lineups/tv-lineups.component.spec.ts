@@ -70,7 +70,7 @@ describe('care-tv-lineups', () => {
     page.press('Manage channel list', 'Next');
     expect(page.text(card)).toContain('Please select an option.');
     page.press('Rename', 'Next');
-    expect(page.find<HTMLInputElement>('input')?.value).toBe('Family');
+    expect(page.find<HTMLInputElement>('input')).toMatchObject({ value: 'Family', maxLength: 25 });
     page.type('Name', 'FAMILY');
     page.press('Save', 'Save');
     expect(page.text(card)).toContain('Please wait...');

@@ -1,6 +1,6 @@
 import { computed, effect, inject, Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute } from '@angular/router';
+import { ActivatedRoute, Router } from '@angular/router';
 import { ProductStoreService } from '@care-core';
 import { distinctUntilChanged, map, Observable, startWith, switchMap } from 'rxjs';
 
@@ -13,13 +13,16 @@ export interface SubpageOptions<Item> {
   title?: (item: Item) => Observable<unknown> | void;
   /** The product stays selected when the customer leaves. */
   keepsSelection?: boolean;
-  /** Called when the products are there and the id is none of them. */
+  /** Called when the products are there and the id is none of them. Unless given, their list takes the page's place. */
   missing?: () => void;
 }
 
 /** The product that the address names. It is the selected one, and gives the page its title. */
 export function subpageItem<Item extends { id: string }>(options: SubpageOptions<Item>): Signal<Item | undefined> {
   const productStoreService = inject(ProductStoreService);
+  const router = inject(Router);
+  const showProducts = () => void router.navigateByUrl('/products', { replaceUrl: true });
+  const { missing = showProducts } = options;
   const answer = toSignal(
     inject(ActivatedRoute).paramMap.pipe(
       map((parameters) => parameters.get(options.parameter) ?? ''),
@@ -48,13 +51,10 @@ export function subpageItem<Item extends { id: string }>(options: SubpageOptions
     onCleanup(() => title?.unsubscribe());
   });
 
-  const { missing } = options;
-  if (missing) {
-    const isLoading = toSignal(productStoreService.isLoading());
-    const hasFailed = toSignal(productStoreService.selectGorvProductsError());
-    const isMissing = computed(() => !!answer() && !item() && !isLoading() && !hasFailed());
-    effect(() => isMissing() && untracked(missing));
-  }
+  const isLoading = toSignal(productStoreService.isLoading());
+  const hasFailed = toSignal(productStoreService.selectGorvProductsError());
+  const isMissing = computed(() => !!answer() && !item() && !isLoading() && !hasFailed());
+  effect(() => isMissing() && untracked(missing));
 
   return item;
 }

@@ -21,6 +21,6 @@ describe('care-state-icon', () => {
 
     const icon = fixture.nativeElement.querySelector('vyn-icon');
     const hint = icon?.srHint ?? fixture.nativeElement.querySelector('.sr-only').textContent;
-    expect(hint).toBe(says);
+    expect([hint, icon?.iconName]).toEqual([says, icon ? 'icon-lock' : undefined]);
   });
 });

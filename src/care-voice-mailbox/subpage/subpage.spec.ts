@@ -5,6 +5,7 @@ import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
 import { CareTrackingService, CustomerStoreService, ProductStoreService } from '@care-core';
 import { StickyNavigationComponent } from '@care-ui';
 import { CustomerSegment } from '@front-end-library';
+import { provideLoadedProducts } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
 import { NEVER, of } from 'rxjs';
 import { VoxiloAddNewVoxiloComponent } from '../add-mailbox/add-new-voxilo.component';
@@ -26,7 +27,7 @@ describe('subpageVoxilo', () => {
         providers: [
           { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
           { provide: CareTrackingService, useValue: { trackPage } },
-          { provide: ProductStoreService, useValue: { setSelectedItemId, removeSelectedItemId: vi.fn() } },
+          provideLoadedProducts({ setSelectedItemId }),
         ],
       });
       const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));

@@ -26,14 +26,15 @@ beforeEach(() => {
 
 describe('the row on the home page', () => {
   it.each([
-    [['open', 'paid'], '1 Outstanding invoice'],
-    [['open', 'open'], '2 Outstanding invoices'],
-    [['open', 'open', 'open', 'overdue', 'overdue'], '2 Overdue invoices'],
-    [['paid', 'OPEN'], 'All invoices paid'],
-    [[], 'Display all bills'],
-  ])('sums up %j as "%s"', (states, text) => {
+    [['open', 'paid'], '1 Outstanding invoice', 'icon-bill'],
+    [['open', 'open'], '2 Outstanding invoices', 'icon-bill'],
+    [['open', 'open', 'open', 'overdue', 'overdue'], '2 Overdue invoices', 'icon-exclamation-mark-circle'],
+    [['paid', 'OPEN'], 'All invoices paid', 'icon-check-mark-2-circle'],
+    [[], 'Display all bills', 'icon-bill'],
+  ])('sums up %j as "%s" with %s', (states, text, icon) => {
     loadBills(billsAnswer(states.map((state) => aBill(state))));
-    expect(openCard(BillsWidgetComponent).text('a')).toBe(text);
+    const row = openCard(BillsWidgetComponent);
+    expect([row.text('a'), row.icons()[0]]).toEqual([text, icon]);
   });
 
   it('claims nothing while it loads again, nor after that failed', () => {
@@ -53,13 +54,17 @@ describe('the list', () => {
     loadBills(
       billsAnswer(
         [aBill('overdue', '2021-03-05'), aBill('paid', '2021-02-28')],
-        [aBill('overdue', '2021-02-28'), aBill('paid', '2021-03-05'), aBill('PAID')],
+        [aBill('overdue', '2021-02-28'), aBill('paid', '2021-03-05'), aBill('PAID'), aBill('open')],
       ),
     );
-    expect(openCard(BillsComponent).text('.sheets')).toBe(
+    const list = openCard(BillsComponent);
+    expect(list.text('.sheets')).toBe(
       'Overdue bills overdue 2021-02-28 45.— Account 1 overdue 2021-03-05 45.— Account 0 ' +
+        'Outstanding bills open 2021-03-05 45.— Account 1 ' +
         'Paid bills paid 2021-03-05 45.— Account 1 paid 2021-02-28 45.— Account 0',
     );
+    const [overdue, paid] = ['icon-exclamation-mark-circle', 'icon-check-mark-2-circle'];
+    expect(list.icons('kiv-bill-card > :first-child')).toEqual([overdue, overdue, 'icon-bill', paid, paid]);
   });
 
   it.each([

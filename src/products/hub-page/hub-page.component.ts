@@ -1,5 +1,6 @@
-import { Component, computed, effect, inject, input, output } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { ProductStoreService } from '@care-core';
 import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 
@@ -25,8 +26,8 @@ import { LoaderComponent, ProductsLoadErrorComponent } from '@care-ui';
 export class HubPageComponent {
   /** What `hubProduct` gives. */
   readonly product = input.required<unknown>();
-  /** The products are there, and the address names none of them. The page stays empty. */
-  readonly missing = output<void>();
+  /** What takes the place of the page when the products are there and the address names none of them. */
+  readonly instead = input('/products');
 
   private readonly productStoreService = inject(ProductStoreService);
   private readonly isLoading = toSignal(this.productStoreService.isLoading());
@@ -34,8 +35,10 @@ export class HubPageComponent {
   protected readonly isWaiting = computed(() => this.isLoading() || this.product() === undefined);
 
   constructor() {
+    const router = inject(Router);
     effect(() => {
-      if (!this.product() && !this.isWaiting() && !this.hasFailed()) this.missing.emit();
+      if (this.product() || this.isWaiting() || this.hasFailed()) return;
+      void router.navigateByUrl(this.instead(), { replaceUrl: true });
     });
   }
 }

@@ -109,6 +109,7 @@ describe('care-other-products', () => {
     expect(selected()).toEqual([expect.stringContaining('Instalments')]);
     expect(animate).toHaveBeenCalledOnce();
 
+    expect(tile('Older products').querySelector('.icon-exclamation-mark-circle')).not.toBeNull();
     await tap('Older products');
     expect(selected()).toEqual([expect.stringContaining('Older products')]);
     await tap('Older products');

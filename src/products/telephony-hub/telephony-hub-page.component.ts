@@ -1,5 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
-import { Router } from '@angular/router';
+import { Component, computed } from '@angular/core';
 import { getInfoBoxTypes, injectVcn, ProductType } from '@care-core';
 import { TelephonyHubComponent } from '@care-telephony';
 import { HubPageComponent } from '../hub-page/hub-page.component';
@@ -9,7 +8,7 @@ import { BundleProduct, hubBundleProduct, HubParameters } from '../hub-page/hub-
   selector: 'kiv-telephony-hub-page',
   imports: [HubPageComponent, TelephonyHubComponent],
   template: `
-    <kiv-hub-page [product]="product()" (missing)="goToStart()">
+    <kiv-hub-page [product]="product()" instead="/">
       @if (product(); as product) {
         <care-telephony-hub
           [bundle]="product.bundle"
@@ -22,15 +21,9 @@ import { BundleProduct, hubBundleProduct, HubParameters } from '../hub-page/hub-
   `,
 })
 export class TelephonyHubPageComponent {
-  private readonly router = inject(Router);
-
   protected readonly product = hubBundleProduct(ProductType.VOIP, pickNumber);
   protected readonly selectedVcn = injectVcn();
   protected readonly infoBoxTypes = computed(() => getInfoBoxTypes(this.product()?.item));
-
-  protected goToStart(): void {
-    void this.router.navigateByUrl('/', { replaceUrl: true });
-  }
 }
 
 /** Of the numbers at the place that "bundleId" names, the one that was tapped, or else the first. */

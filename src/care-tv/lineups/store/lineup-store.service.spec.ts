@@ -117,6 +117,9 @@ describe('LineupStoreService', () => {
     answerLineUps('GET', [family, sport]);
     answerLineUps('PUT', {});
     expect(list()).toEqual([withChannels('a'), sport]);
+    reload();
+    answerLineUps('GET', [withChannels('c'), sport]);
+    expect(list()).toEqual([withChannels('c'), sport]);
 
     reload();
     save('b');
