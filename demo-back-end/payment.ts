@@ -65,7 +65,8 @@ function findProfile(id = '') {
   return notFound(`Nobody has "${id}"`);
 }
 
-const profilesOf = remember((customer) =>
+/** By customer number. */
+export const profilesOf = remember((customer) =>
   (accounts[customer] ?? []).map((account, index) => createProfile(customer, index + 1, account)),
 );
 

@@ -1,18 +1,20 @@
 import { addDays, formatISO, subMonths } from 'date-fns';
 import { Hono } from 'hono';
-import { billingProfileId, customerOf } from '../customers.ts';
+import { customerOf } from '../customers.ts';
+import { profilesOf } from '../payment.ts';
 
 export const bills = new Hono().get('/qox/rir/v1/billing/customers/:vcn/invoices', (c) => {
   const { number } = customerOf(c.req.param('vcn'));
   const language = ['fr', 'it', 'en'].find((one) => one === c.req.query('language')) ?? 'de';
-  const billprofiles = accounts[number]?.map((account, index) =>
-    createProfile(billingProfileId(number, index + 1), account, language),
-  );
+  const billprofiles = accounts[number]?.map((account, index) => {
+    const { billingProfileIntegrationId: billprofileId, billingProfileName } = profilesOf(number)[index];
+    const label = billingProfileName || billprofileId;
+    return { billprofileId, label, ...createBills(account, language) };
+  });
   return c.json({ customers: billprofiles ? [{ billprofiles }] : [] });
 });
 
 interface Account {
-  label: string;
   /** Number of the newest bill; the older ones count down from it. */
   newest: number;
   /** Francs a month; with `extras`, calls and purchases come on top. */
@@ -24,29 +26,27 @@ interface Account {
   paid?: number;
 }
 
+/** In the order of the customer's billing accounts. */
 const accounts: Partial<Record<string, Account[]>> = {
   '100': [
-    { label: 'Home', newest: 90004, fee: 179.8, extras: true, open: 1, overdue: 1, paid: 16 },
-    { label: 'Ferienwohnung', newest: 80007, fee: 45, open: 1, paid: 6 },
+    { newest: 90004, fee: 179.8, extras: true, open: 1, overdue: 1, paid: 16 },
+    { newest: 80007, fee: 45, open: 1, paid: 6 },
   ],
   '101': [
-    { label: 'Familie', newest: 91001, fee: 390, open: 1 },
-    { label: 'Werkstatt', newest: 91002, fee: 1284.5, open: 1 },
+    { newest: 91001, fee: 390, open: 1 },
+    { newest: 91002, fee: 1284.5, open: 1 },
   ],
-  '102': [{ label: 'Häuser', newest: 92003, fee: 890, extras: true, paid: 3 }],
-  '150': [{ label: 'Gina', newest: 95001, fee: 124, open: 1 }],
-  '200': [{ label: 'Büro', newest: 96001, fee: 312.4, overdue: 1 }],
+  '102': [{ newest: 92003, fee: 890, extras: true, paid: 3 }],
+  '150': [{ newest: 95001, fee: 124, open: 1 }],
+  '200': [{ newest: 96001, fee: 312.4, overdue: 1 }],
 };
 
 const extraCosts = [0, 4.55, 1.3, 30.85, 0.2, 12];
 const portal = 'https://portal.example/rilo/online';
 
-function createProfile(billprofileId: string, account: Account, language: string) {
-  const { label, newest, fee, extras, open = 0, overdue = 0, paid = 0 } = account;
+function createBills({ newest, fee, extras, open = 0, overdue = 0, paid = 0 }: Account, language: string) {
   const states = Object.entries({ open, overdue, paid }).flatMap(([state, count]) => Array<string>(count).fill(state));
   return {
-    billprofileId,
-    label,
     riloLink: { url: `${portal}/billsAndCosts?lang=${language}` },
     invoices: states.map((paymentState, age) => {
       // Only an open bill falls due after today.
