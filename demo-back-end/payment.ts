@@ -55,6 +55,12 @@ interface Mandate {
   accountDetails: { iban: string };
 }
 
+/** Empty until the customer gives it one. */
+export function nameOfBillingAccount(id: string): string {
+  const { profiles, index } = findProfile(id);
+  return profiles[index].billingProfileName;
+}
+
 type BillingProfile = ReturnType<typeof createProfile>;
 
 function findProfile(id = '') {
@@ -65,8 +71,7 @@ function findProfile(id = '') {
   return notFound(`Nobody has "${id}"`);
 }
 
-/** By customer number. */
-export const profilesOf = remember((customer) =>
+const profilesOf = remember((customer) =>
   (accounts[customer] ?? []).map((account, index) => createProfile(customer, index + 1, account)),
 );
 
