@@ -41,21 +41,25 @@ describe('LineupStoreService', () => {
     http.verify();
   });
 
-  it('renews a list behind, and keeps it when that fails and a deleted line-up until its news is closed', () => {
-    const list = load(family, sport);
+  it('renews a list behind, keeps it when that fails, and a deleted line-up in its place until its news is closed', () => {
+    const [first, last] = [
+      { ...family, id: 'a' },
+      { ...sport, id: 'b' },
+    ];
+    const list = load(first, last);
     const renew = (answer: object | number, occasion: typeof refreshed | typeof ordered = refreshed) => {
       TestBed.inject(Store).dispatch(occasion());
       answerLineUps('GET', answer);
       return list()?.map(({ name }) => name);
     };
-    expect(renew(500)).toEqual([family.name, sport.name]);
-    expect(renew([{ ...family, name: 'We' }, sport])).toEqual(['We', sport.name]);
+    expect(renew(500)).toEqual([first.name, last.name]);
+    expect(renew([{ ...first, name: 'We' }, last])).toEqual(['We', last.name]);
 
-    store.deleteLineUp('91', sport, 'T1');
-    answerLineUps('DELETE', {}, `/${sport.id}`);
-    expect(renew([family], ordered)).toEqual([family.name, sport.name]);
-    store.confirmLineUpDeletion(sport);
-    expect(renew([sport])).toEqual([sport.name]);
+    store.deleteLineUp('91', first, 'T1');
+    answerLineUps('DELETE', {}, `/${first.id}`);
+    expect(renew([last], ordered)).toEqual([first.name, last.name]);
+    store.confirmLineUpDeletion(first);
+    expect(renew([first])).toEqual([first.name]);
   });
 
   it('picks channels in the order of their ids, each with its logo', () => {

@@ -24,6 +24,8 @@ export const lineupsSlice = keyedSlice({
 interface LineupChange extends Change<LineupDraft> {
   isUnderWay?: boolean;
   error?: LoadError;
+  /** Where a deleted line-up stood in the list: the news of it stays there. */
+  place?: number;
 }
 
 type LineupsState = ReturnType<typeof lineupsSlice.reducer> & { changes: LineupChange[] };
@@ -40,11 +42,12 @@ const changesReducer = createReducer<LineupsState>(
       list.map((known) => (hasIdOf(lineUp, known) ? lineUp : known)),
     ),
   ),
-  on(lineups.deleteLineUpSuccess, (state, { accountNumber, lineUp }) =>
-    withList(withChange(state, { accountNumber, lineUp }), accountNumber, (list) =>
+  on(lineups.deleteLineUpSuccess, (state, { accountNumber, lineUp }) => {
+    const place = state.entities[accountNumber]?.lineups?.findIndex((known) => hasIdOf(lineUp, known));
+    return withList(withChange(state, { accountNumber, lineUp, place }), accountNumber, (list) =>
       list.filter((known) => !hasIdOf(lineUp, known)),
-    ),
-  ),
+    );
+  }),
   on(lineups.deleteLineUpConfirm, (state, { lineUp }) => withoutChange(state, lineUp)),
   on(lineups.createLineUpError, (state, { accountNumber, lineUp, error }) =>
     withChange(state, { accountNumber, lineUp, error }),
@@ -83,7 +86,12 @@ function applyChanges(listed: Lineup[], changes: LineupChange[]): Lineup[] {
     const { channelIds } = lineUp;
     return listed.filter((known) => hasIdOf(lineUp, known)).map((known) => ({ ...known, channelIds }));
   });
-  const all = [...listed, ...changed].filter(hasId);
+  // The newest deletion first: each place counts in the list that was left.
+  const withDeleted = changes.reduceRight<LineupDraft[]>(
+    (list, { lineUp, place }) => (place === undefined ? list : [...list.slice(0, place), lineUp, ...list.slice(place)]),
+    listed,
+  );
+  const all = [...withDeleted, ...changed].filter(hasId);
   return Object.values(Object.fromEntries(all.map((lineUp) => [lineUp.id, lineUp])));
 }
 
