@@ -55,6 +55,12 @@ interface Mandate {
   accountDetails: { iban: string };
 }
 
+/** Empty until the customer gives it one. */
+export function nameOfBillingAccount(id: string): string {
+  const { profiles, index } = findProfile(id);
+  return profiles[index].billingProfileName;
+}
+
 type BillingProfile = ReturnType<typeof createProfile>;
 
 function findProfile(id = '') {

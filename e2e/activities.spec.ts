@@ -128,9 +128,13 @@ test('registers a number for news about a fault, also after a conflict', async (
   await expect(button(page, 'Jetzt anmelden')).toBeVisible();
 });
 
-test('brings the activity of the address into view', async ({ page, open }) => {
+test('brings the activity of the address into view, and later the place that was left', async ({ page, open }) => {
   await open('/activities/SR100-9');
   await expect(page.getByRole('link', { name: 'Gerät einrichten' })).toBeInViewport();
+
+  await row(page, 'Neue Preise').scrollIntoViewIfNeeded();
+  await comeBack(page);
+  await expect(row(page, 'Neue Preise')).toBeInViewport();
 });
 
 test('deletes a lead', async ({ page, open, setRules }) => {

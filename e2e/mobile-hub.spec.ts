@@ -120,10 +120,7 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await expect(widgets(page).first()).toBeVisible();
   await setRules({ request: '/freeunits', status: 500, times: 1 });
   await page.locator('care-usage-tile .usage').first().click();
-  await expect(page.locator('care-component-status-visualizer')).toBeVisible();
-
-  await page.goBack();
-  await row(page, 'Aktueller Verbrauch').click();
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
   const cards = page.locator('care-generic-usage-box');
   await expect(cards.locator('h2')).toHaveText(['Welt', 'EU und Westeuropa', 'Welt', 'Schweiz']);
   await expect(page.locator('care-component-status-visualizer')).toHaveCount(0);

@@ -14,7 +14,7 @@ test('pays off a device', async ({ page, open }) => {
   await expect(flow.locator('.nothing')).toBeVisible();
 });
 
-test('picks one of several instalments, and sees none when one fails', async ({ page, open, setRules }) => {
+test('picks one of several instalments, and sees none until each has loaded', async ({ page, open, setRules }) => {
   await open('/products/installment-hub', '101');
   await expect(page.getByText('3 Einträge')).toBeVisible();
   await page.getByRole('button', { name: 'Gerätename' }).press('Enter');
@@ -27,6 +27,9 @@ test('picks one of several instalments, and sees none when one fails', async ({ 
   await setRules({ request: 'assetIntegrationId=INS101-3', status: 500 });
   await page.goBack();
   await expect(page.locator('care-hub-loader')).toContainText('nicht geladen werden');
+  await setRules();
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.getByText('3 Einträge')).toBeVisible();
 });
 
 test('looks at the cloud storage and goes on to its pages', async ({ page, open, askedPhone }) => {
@@ -66,6 +69,15 @@ for (const { customer, rules = [], names } of offers) {
     await expect(page.locator('main .row')).toHaveText([...names, 'Weitere Produkte'], { useInnerText: true });
   });
 }
+
+test('offers after a tunnel what was not known in it', async ({ page, open, setRules }) => {
+  await setRules(noPrepaid);
+  await open('/products/add-product');
+  await expect(page.getByRole('button', { name: home })).toBeVisible();
+  await setRules();
+  await page.evaluate(() => document.dispatchEvent(new Event('online')));
+  await expect(page.getByRole('button', { name: 'Quadra mobile prepaid' })).toBeVisible();
+});
 
 test('adds a product by the configurator, or from the catalogue', async ({ page, open, askedPhone }) => {
   const lastOpened = async () => String((await askedPhone('openUrl')).at(-1));

@@ -9,12 +9,14 @@ test('a failed start can be tried again', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
 });
 
-test('a failed start is tried again when the phone asks for a refresh', async ({ page, open }) => {
-  await open('/products', '105');
-  await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
-  await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
-});
+for (const event of ['refresh', 'online']) {
+  test(`a failed start is tried again when the phone says "${event}"`, async ({ page, open }) => {
+    await open('/products', '105');
+    await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
+    await page.evaluate((event) => document.dispatchEvent(new Event(event)), event);
+    await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+  });
+}
 
 test('a refused start leaves only the log-out', async ({ page, open }) => {
   await open('/products', '106');

@@ -1,6 +1,7 @@
 import { addDays, formatISO, subMonths } from 'date-fns';
 import { Hono } from 'hono';
 import { billingProfileId, customerOf } from '../customers.ts';
+import { nameOfBillingAccount } from '../payment.ts';
 
 export const bills = new Hono().get('/qox/rir/v1/billing/customers/:vcn/invoices', (c) => {
   const { number } = customerOf(c.req.param('vcn'));
@@ -12,7 +13,8 @@ export const bills = new Hono().get('/qox/rir/v1/billing/customers/:vcn/invoices
 });
 
 interface Account {
-  label: string;
+  /** Of an account that the customer hasn't named. */
+  label?: string;
   /** Number of the newest bill; the older ones count down from it. */
   newest: number;
   /** Francs a month; with `extras`, calls and purchases come on top. */
@@ -26,16 +28,16 @@ interface Account {
 
 const accounts: Partial<Record<string, Account[]>> = {
   '100': [
-    { label: 'Home', newest: 90004, fee: 179.8, extras: true, open: 1, overdue: 1, paid: 16 },
+    { newest: 90004, fee: 179.8, extras: true, open: 1, overdue: 1, paid: 16 },
     { label: 'Ferienwohnung', newest: 80007, fee: 45, open: 1, paid: 6 },
   ],
   '101': [
-    { label: 'Familie', newest: 91001, fee: 390, open: 1 },
-    { label: 'Werkstatt', newest: 91002, fee: 1284.5, open: 1 },
+    { newest: 91001, fee: 390, open: 1 },
+    { newest: 91002, fee: 1284.5, open: 1 },
   ],
-  '102': [{ label: 'Häuser', newest: 92003, fee: 890, extras: true, paid: 3 }],
-  '150': [{ label: 'Gina', newest: 95001, fee: 124, open: 1 }],
-  '200': [{ label: 'Büro', newest: 96001, fee: 312.4, overdue: 1 }],
+  '102': [{ newest: 92003, fee: 890, extras: true, paid: 3 }],
+  '150': [{ newest: 95001, fee: 124, open: 1 }],
+  '200': [{ newest: 96001, fee: 312.4, overdue: 1 }],
 };
 
 const extraCosts = [0, 4.55, 1.3, 30.85, 0.2, 12];
@@ -46,7 +48,7 @@ function createProfile(billprofileId: string, account: Account, language: string
   const states = Object.entries({ open, overdue, paid }).flatMap(([state, count]) => Array<string>(count).fill(state));
   return {
     billprofileId,
-    label,
+    label: nameOfBillingAccount(billprofileId) || label,
     riloLink: { url: `${portal}/billsAndCosts?lang=${language}` },
     invoices: states.map((paymentState, age) => {
       // Only an open bill falls due after today.

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { getApiFormatRelaxed as relaxed } from '@care-core';
+import { getApiFormatRelaxed as relaxed, injectSharedGet } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { forkJoin, map, Observable } from 'rxjs';
 import {
@@ -21,6 +21,7 @@ import {
 @Injectable({ providedIn: 'root' })
 export class TelephonyService {
   private readonly http = inject(HttpClient);
+  private readonly get = injectSharedGet();
 
   getRevirevidiState(bavn: string, phoneNumber: string): Observable<ReviRevidiState> {
     return this.getComplete(
@@ -61,11 +62,9 @@ export class TelephonyService {
 
   /** At most one of each type. */
   getCallForwardings(bavn: string, phoneNumber: string): Observable<CallForwarding[]> {
-    return this.http
-      .get<CallForwarding[] | null>(
-        backEndAddress`/qox/rir/telephony/callforwardings/v1?bavn=${bavn}&selectedPhoneNumber=${relaxed(phoneNumber)}`,
-      )
-      .pipe(map((forwardings) => forwardings ?? []));
+    return this.get<CallForwarding[] | null>(
+      backEndAddress`/qox/rir/telephony/callforwardings/v1?bavn=${bavn}&selectedPhoneNumber=${relaxed(phoneNumber)}`,
+    ).pipe(map((forwardings) => forwardings ?? []));
   }
 
   updateCallForwarding(...change: Parameters<typeof createCallForwardingUpdate>): Observable<unknown> {

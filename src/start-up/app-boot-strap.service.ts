@@ -43,6 +43,8 @@ import {
 /** In milliseconds. */
 const SHORTEST_TIME_BETWEEN_RETURNS = 10_000;
 
+const isOnline = () => navigator.onLine;
+
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
 export class AppBootStrapService {
@@ -78,6 +80,10 @@ export class AppBootStrapService {
     fromEvent(document, 'refresh')
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(() => this.refresh());
+    // What has failed in a tunnel goes on by itself at its end.
+    this.watchReturns(() => isOnline() && this.navigationService.isError())
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => this.refresh());
     const firstLanguage = this.languageService.init();
     if (!this.systemEnvironmentService.isProductionEnvironment()) this.devMenuService.init();
     this.start();
@@ -109,7 +115,7 @@ export class AppBootStrapService {
       next: (tokens) => {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
         // The error page has nothing of its own to load again: the start has failed.
-        if (tokens.isLoggedIn && (!this.customerWatch || this.navigationService.isError())) return this.start();
+        if (this.navigationService.isError() || (tokens.isLoggedIn && !this.customerWatch)) return this.start();
         this.sessionConfirmed.next();
         void this.navigationService.rebuildPage();
       },
@@ -139,7 +145,7 @@ export class AppBootStrapService {
     return merge(
       this.selectCustomer().pipe(
         tap((vcn) => this.settingsService.setItem('vcn', vcn)),
-        switchMap(() => this.watchReturns()),
+        switchMap(() => this.watchReturns(isOnline)),
         tap(() => this.store.dispatch(refreshed())),
       ),
       from(import('./product-store')).pipe(
@@ -151,17 +157,16 @@ export class AppBootStrapService {
   }
 
   /** The customer is back from another app, a portal or a tunnel. The phone may tell it in several ways at once. */
-  private watchReturns(): Observable<unknown> {
-    const isOnline = () => navigator.onLine;
+  private watchReturns(matters: () => boolean): Observable<unknown> {
     return merge(
       this.sessionConfirmed,
       fromEvent(document, 'resume'),
       fromEvent(document, 'online'),
       fromEvent(window, 'viewDidAppear'),
     ).pipe(
-      filter(isOnline),
+      filter(matters),
       throttleTime(SHORTEST_TIME_BETWEEN_RETURNS, undefined, { leading: true, trailing: true }),
-      filter(isOnline),
+      filter(matters),
     );
   }
 

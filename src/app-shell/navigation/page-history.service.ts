@@ -1,7 +1,7 @@
 import { Location } from '@angular/common';
 import { afterNextRender, computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Navigation, NavigationCancel, NavigationEnd, NavigationStart, Router } from '@angular/router';
-import { getPageElement } from '@care-core';
+import { ScrollPlace, ScrollService } from '@care-core';
 import { getRouteKeyTitle } from './route-title';
 
 /** A title of the header. */
@@ -16,8 +16,8 @@ interface Page {
   /** Without query. */
   readonly path: string;
   readonly title: string | undefined;
-  /** How far the customer had scrolled when the next page opened. */
-  scrolledTo: number;
+  /** Where the customer was when the next page opened. */
+  place?: ScrollPlace;
 }
 
 /** Marks a navigation to a page that has none behind it. */
@@ -29,6 +29,7 @@ export class PageHistoryService {
   private readonly router = inject(Router);
   private readonly location = inject(Location);
   private readonly injector = inject(Injector);
+  private readonly scrollService = inject(ScrollService);
   /** Newest first. */
   private readonly pages = signal<readonly Page[]>([]);
   /** The same for every entry of the browser's history, by the navigation that opened it. */
@@ -72,11 +73,11 @@ export class PageHistoryService {
 
   private leavePage({ navigationTrigger, restoredState }: NavigationStart): void {
     const [page] = this.pages();
-    if (page) page.scrolledTo = getPageElement()?.scrollTop ?? 0;
+    if (page) page.place = this.scrollService.getPlace();
     if (restoredState) this.pages.set(this.entries.get(restoredState.navigationId) ?? []);
     // An entry that the router doesn't know is new, as that of a link within the page: the present page lies behind it.
     else if (navigationTrigger === 'popstate') {
-      this.pages.update((pages) => [{ path: '', title: undefined, scrolledTo: 0 }, ...pages]);
+      this.pages.update((pages) => [{ path: '', title: undefined }, ...pages]);
     }
   }
 
@@ -89,16 +90,14 @@ export class PageHistoryService {
     const navigation = this.router.currentNavigation();
     if (!navigation) return;
 
-    const scrolledTo = (navigation.trigger === 'popstate' && this.pages()[0]?.scrolledTo) || 0;
+    const place = navigation.trigger === 'popstate' ? this.pages()[0]?.place : undefined;
     const [path] = this.router.url.split(/[?#]/);
     const pagesBehind = this.getPagesBehind(navigation);
-    const pages = [{ path, title: getRouteKeyTitle(this.router.routerState.snapshot), scrolledTo }, ...pagesBehind];
+    const pages = [{ path, title: getRouteKeyTitle(this.router.routerState.snapshot) }, ...pagesBehind];
     this.pages.set(pages);
     this.entries.set(navigation.id, pages);
     this.depth.set(pages.length);
-    if (scrolledTo) {
-      afterNextRender(() => getPageElement()?.scrollTo({ top: scrolledTo }), { injector: this.injector });
-    }
+    if (place) afterNextRender(() => this.scrollService.returnTo(place), { injector: this.injector });
   }
 
   private getPagesBehind({ trigger, extras, finalUrl, previousNavigation }: Navigation): readonly Page[] {

@@ -53,6 +53,15 @@ describe('care-activities', () => {
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith();
   });
 
+  it('offers another try when no completed activity could be loaded', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A']));
+    answer(completed, 500);
+    page.press('section .button');
+    requestTo(completed).flush(listOf(['B']));
+    expect(page.rows()).toEqual(['A', 'B']);
+  });
+
   it('renews both lists when the customer is back, but not under an open row', () => {
     const page = openPage();
     requestTo(open).flush(listOf(['A', 'B']));
@@ -97,13 +106,17 @@ describe('care-activities', () => {
     { failures: [[documents, 401]], warnings: 0, errors: 0 },
     { failures: [[documents, 500]], warnings: 1, errors: 1 },
   ] as const)('shows only the error box after $failures', ({ failures, warnings, errors }) => {
-    const { find, outside, comeBack, rows } = openPage({ documents: failures[0][0] === documents ? 'invoice' : '' });
+    const { find, press, outside, comeBack, rows } = openPage({
+      documents: failures[0][0] === documents ? 'invoice' : '',
+    });
 
     failures.forEach(([list, status]) => answer(list, status));
 
     expect(find('care-hub-loader vyn-icon')).toHaveProperty('iconName', 'icon-warning');
     expect([outside.setWarning.mock.calls.length, outside.setError.mock.calls.length]).toEqual([warnings, errors]);
 
+    press('care-hub-loader .button');
+    failures.forEach(([list, status]) => answer(list, status));
     comeBack();
     failures.forEach(([list]) => requestTo(list).flush(listOf(['A'])));
     expect(rows()).toContain('A');

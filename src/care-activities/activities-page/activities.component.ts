@@ -33,6 +33,7 @@ import {
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { CUSTOMER_BACK, isRefusal, isSame } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
 import { ActivitiesGroupComponent } from '../group/activities-group.component';
@@ -51,6 +52,7 @@ const completedStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED];
     ActivitiesGroupComponent,
     ActivitiesGroupStatusComponent,
     HubLoaderComponent,
+    TranslatePipe,
   ],
   templateUrl: './activities.component.html',
   styleUrl: './activities.component.scss',
@@ -71,6 +73,7 @@ export class ActivitiesComponent {
   /** A reload, or the end of the page: nobody waits for the requests under way any more. */
   private readonly abandoned = new Subject<void>();
 
+  protected readonly failure = createErrorStatusModel();
   protected readonly t = injectTexts('ACTIVITIES');
 
   protected readonly srIntegrationId = toSignal(
@@ -136,6 +139,11 @@ export class ActivitiesComponent {
     void this.navigationService.rebuildPage(this.router.serializeUrl(address));
   }
 
+  protected loadAgain(): void {
+    this.currentStatus.set(ComponentStatus.LOADING);
+    this.load();
+  }
+
   private load(): void {
     if (this.documentType) this.loadDocumentActivities(this.documentType);
     else this.loadActivities();
@@ -145,8 +153,7 @@ export class ActivitiesComponent {
   private renew(): void {
     this.areListsOld.set(false);
     if (this.currentStatus() === ComponentStatus.ERROR) {
-      this.currentStatus.set(ComponentStatus.LOADING);
-      this.load();
+      this.loadAgain();
     } else if (!this.documentType) {
       this.renewalOf(openStatuses).subscribe(({ activities }) =>
         this.openActivities.update((before) => keepSame(before, activities)),
@@ -184,7 +191,7 @@ export class ActivitiesComponent {
     });
   }
 
-  private getCompletedActivityDetails(cursor?: string): void {
+  protected getCompletedActivityDetails(cursor?: string): void {
     this.isLoadingCompleted.set(true);
     this.componentStatusModelForCompleted.set(undefined);
     this.answerOf(this.activitiesService.getUserActivities(completedStatuses, cursor)).subscribe({
@@ -198,7 +205,7 @@ export class ActivitiesComponent {
         this.isLoadingCompleted.set(false);
         if (isRefusal(error)) return this.componentStatusModelForCompleted.set(createNotAuthorizedStatusModel());
 
-        this.componentStatusModelForCompleted.set(createErrorStatusModel());
+        this.componentStatusModelForCompleted.set(this.failure);
         this.errorService.setWarning();
       },
     });

@@ -10,6 +10,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       <vyn-icon size="5" [iconName]="icon" />
     }
     <p>{{ descriptionKey() ?? '' | translate }}</p>
+    <ng-content />
   `,
   styles: `
     :host {

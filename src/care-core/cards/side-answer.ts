@@ -1,7 +1,21 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { CUSTOMER_BACK } from '@front-end-library';
-import { catchError, defer, Observable, of, retry, startWith, switchMap, timeout } from 'rxjs';
+import { CUSTOMER_BACK, isSame } from '@front-end-library';
+import {
+  catchError,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  Observable,
+  of,
+  repeat,
+  retry,
+  startWith,
+  switchMap,
+  tap,
+  timeout,
+} from 'rxjs';
 
 /**
  * Something a screen can do without, such as a price or a link's address: undefined until it comes, and when it fails.
@@ -21,6 +35,30 @@ export function sideAnswer<Question, Answer>(
     ),
   );
 }
+
+/** A side answer that may be another one when the customer is back, and that a screen tells apart from a failed one. */
+export function renewedAnswer<Question, Answer, Substitute>(
+  question: () => Question,
+  ask: (question: Question) => Observable<Answer>,
+  ifFailed: (error: HttpErrorResponse) => Substitute,
+): Signal<Answer | Substitute | undefined> {
+  const customerBack = inject(CUSTOMER_BACK);
+  return sideAnswer(question, (question) => ask(question).pipe(renewedWhen(customerBack, ifFailed)));
+}
+
+/** Asks again whenever the customer is back. The substitute stands only where no earlier answer is known. */
+export const renewedWhen =
+  <Substitute>(customerBack: Observable<unknown>, ifFailed: (error: HttpErrorResponse) => Substitute) =>
+  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
+    defer(() => {
+      let isKnown = false;
+      return answer.pipe(
+        tap(() => (isKnown = true)),
+        catchError((error: HttpErrorResponse) => (isKnown ? EMPTY : of(ifFailed(error)))),
+        repeat({ delay: () => customerBack }),
+        distinctUntilChanged<Answer | Substitute>(isSame),
+      );
+    });
 
 const TIME_LIMIT_MS = 5000;
 

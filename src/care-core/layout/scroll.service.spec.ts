@@ -14,7 +14,7 @@ describe('ScrollService', () => {
         <div class="page" style="overflow-y: auto"><div style="overflow-y: auto"><p></p></div></div>
       </main>`;
     page = find('.page');
-    Object.defineProperties(page, { clientHeight: { value: 500 }, scrollHeight: { value: 2000 } });
+    Object.defineProperties(page, { clientHeight: { value: 500 }, scrollHeight: { value: 2000, configurable: true } });
     vi.spyOn(page, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 50));
 
     scrollService = TestBed.inject(ScrollService);
@@ -70,6 +70,29 @@ describe('ScrollService', () => {
     scrollService.animate({ anchor: 300 });
     await vi.advanceTimersByTimeAsync(500);
     expect(page.scrollTop).toBe(300);
+  });
+
+  it('holds the place that the customer came back to while the page loads, until he goes on', async () => {
+    let height = 600;
+    let top = 0;
+    Object.defineProperties(page, {
+      scrollHeight: { get: () => height },
+      scrollTop: { get: () => top, set: (wanted: number) => (top = Math.min(wanted, height - 500)) },
+    });
+    const grow = async (to: number) => {
+      height = to;
+      await vi.advanceTimersByTimeAsync(20);
+      return page.scrollTop;
+    };
+
+    scrollService.returnTo({ top: 900, height: 2000 });
+    expect(page.scrollTop).toBe(100);
+    scrollService.animate({ anchor: anchorAt(300) });
+    expect([await grow(1200), await grow(1900)]).toEqual([700, 900]);
+
+    document.dispatchEvent(new Event('pointerdown'));
+    page.scrollTop = 400;
+    expect(await grow(2000)).toBe(400);
   });
 
   it('jumps for customers who want less motion', async () => {

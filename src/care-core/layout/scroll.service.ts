@@ -1,6 +1,16 @@
 import { Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { fromEvent } from 'rxjs';
+import {
+  animationFrames,
+  distinctUntilChanged,
+  fromEvent,
+  map,
+  merge,
+  startWith,
+  takeUntil,
+  takeWhile,
+  timer,
+} from 'rxjs';
 import { getPageElement } from './page-element';
 import { prefersReducedMotion } from './reduced-motion';
 
@@ -28,15 +38,56 @@ interface ScrollAnchor {
   options?: ScrollAnchorOptions;
 }
 
+/** How far a page is scrolled, and how high it is altogether. */
+export interface ScrollPlace {
+  top: number;
+  height: number;
+}
+
+/** In milliseconds. */
+const LOADING_TIME = 5_000;
+
 /** Every page scrolls inside an element of its own, so the document never does. */
 @Injectable({ providedIn: 'root' })
 export class ScrollService {
   private lastScroll = Promise.resolve();
+  /** The page that the customer has come back to, until he goes on from his place. */
+  private pageAtRest: Element | null = null;
 
   constructor() {
     fromEvent(document, 'click')
       .pipe(takeUntilDestroyed())
       .subscribe((event) => this.followLinkWithinPage(event));
+    merge(
+      ...['pointerdown', 'wheel', 'keydown'].map((type) => fromEvent(document, type, { capture: true, passive: true })),
+    )
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => (this.pageAtRest = null));
+  }
+
+  getPlace(): ScrollPlace {
+    const page = getPageElement();
+    return { top: page?.scrollTop ?? 0, height: page?.scrollHeight ?? 0 };
+  }
+
+  /**
+   * Shows the place where the customer left the page. What the page still loads makes it longer and moves the rest, so
+   * the place is taken again until the page is as high as it was.
+   */
+  returnTo({ top, height }: ScrollPlace): void {
+    const page = (this.pageAtRest = getPageElement());
+    if (!page) return;
+
+    animationFrames()
+      .pipe(
+        startWith(null),
+        takeWhile(() => this.pageAtRest === page),
+        map(() => page.scrollHeight),
+        distinctUntilChanged(),
+        takeWhile((heightNow) => heightNow < height, true),
+        takeUntil(timer(LOADING_TIME)),
+      )
+      .subscribe(() => (page.scrollTop = top));
   }
 
   /** One scroll follows the other: this one starts when those asked for before have ended, or failed. */
@@ -61,7 +112,8 @@ export class ScrollService {
   ): Promise<void> {
     const start = await nextFrame();
     const page = typeof anchor === 'number' ? getPageElement() : scrollingAncestor(anchor);
-    if (!page) return;
+    // What the address names was shown with the first visit.
+    if (!page || page === this.pageAtRest) return;
 
     const from = page.scrollTop;
     const distance = (typeof anchor === 'number' ? anchor - from : topWithin(page, anchor)) - offset;

@@ -1,8 +1,8 @@
-import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SessionContext } from '@front-end-library';
 import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
+import { injectSharedGet } from '../http/shared-get';
 import { toApiNumberIfValid } from '../phone-numbers/phone-number';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
 import { ItemModel } from './item.model';
@@ -25,7 +25,7 @@ interface VoxiloAnswer {
 /** The customer's voice mailboxes, which the product inventory does not know. */
 @Injectable({ providedIn: 'root' })
 export class VoxiloTileService {
-  private readonly http = inject(HttpClient);
+  private readonly get = injectSharedGet();
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly voxiloUrls = inject(VoxiloUrlFactoryService);
 
@@ -50,11 +50,9 @@ export class VoxiloTileService {
   }
 
   private requestVoxiloes(context: SessionContext): Observable<VoxiloAnswer[]> {
-    return this.http
-      .get<VoxiloServicesAnswer>(
-        backEndAddress`/voxilo/${context}/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser`,
-      )
-      .pipe(map(readVoxiloes));
+    return this.get<VoxiloServicesAnswer>(
+      backEndAddress`/voxilo/${context}/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser`,
+    ).pipe(map(readVoxiloes));
   }
 
   private createTile(voxiloes: VoxiloAnswer[], context: SessionContext): ItemModel | undefined {

@@ -1,13 +1,13 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { sideAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
+import { renewedAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, map, of } from 'rxjs';
+import { map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet-security-subscription-info-collapsible.component';
-import { InternetSecurityService } from './internet-security.service';
+import { InternetSecurityLicence, InternetSecurityService } from './internet-security.service';
 
 /** How many licences are in use. Only the holder of the internet account may manage them. */
 @Component({
@@ -42,11 +42,11 @@ export class InternetSecurityLicencesComponent {
   protected readonly state = linkedSignal(this.currentState);
 
   /** Undefined while it loads; without figures when there are none to be had. */
-  protected readonly licenceInformation = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.internetSecurityService.getLicenceInformation(accountNumber).pipe(
-      catchError(() => of(undefined)),
-      map((licence) => ({ ...licence })),
-    ),
+  protected readonly licenceInformation = renewedAnswer(
+    this.accountNumber,
+    (accountNumber) =>
+      this.internetSecurityService.getLicenceInformation(accountNumber).pipe(map((licence) => ({ ...licence }))),
+    (): Partial<InternetSecurityLicence> => ({}),
   );
 
   protected toFsecure(): void {

@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
-interface InternetSecurityLicence {
+export interface InternetSecurityLicence {
   licencesInUse: number;
   licencesMax: number;
 }

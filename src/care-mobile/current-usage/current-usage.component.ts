@@ -13,6 +13,7 @@ import { ActivatedRoute } from '@angular/router';
 import { CareTrackingService, injectWithVcn } from '@care-core';
 import { CARD_KIT, ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
@@ -26,6 +27,7 @@ import { GenericUsageBoxComponent } from './generic-usage-box.component';
     CurrentUsageRelatedTopicsComponent,
     GenericUsageBoxComponent,
     SubpageComponent,
+    TranslatePipe,
   ],
   templateUrl: './current-usage.component.html',
   styleUrl: './current-usage.component.scss',

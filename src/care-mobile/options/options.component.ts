@@ -8,11 +8,11 @@ import {
   injectIsSme,
   injectVcn,
   injectWithVcn,
-  sideAnswer,
+  renewedAnswer,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
-import { catchError, EMPTY, of } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { WirelessContractModel } from '../contract/wireless-contract';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
 import { ProductLookupService } from './packages/product-lookup.service';
@@ -54,10 +54,10 @@ export class OptionsComponent {
   });
 
   /** Null when the lookup has failed. */
-  private readonly options = sideAnswer(this.contract.content, (contract) =>
-    contract
-      ? this.productLookupService.getProductLookup(getElasticPathIds(contract)).pipe(catchError(() => of(null)))
-      : EMPTY,
+  private readonly options = renewedAnswer(
+    this.contract.content,
+    (contract) => (contract ? this.productLookupService.getProductLookup(getElasticPathIds(contract)) : EMPTY),
+    () => null,
   );
 
   protected readonly lineOptions = computed((): LineOptions => ({

@@ -3,6 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { UserStoreService } from '@care-core';
 import { CUSTOMER_BACK } from '@front-end-library';
+import { failure } from '@front-end-library/testing';
 import { of, Subject } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 import { SchedulerService } from './scheduler.service';
@@ -61,5 +62,17 @@ describe('SchedulerService', () => {
     customerBack.next();
     request().flush(empty);
     expect(answers).toEqual([true, false]);
+  });
+
+  it('learns of a schedule that was made in the portal meanwhile', () => {
+    const { answers, customerBack, request } = askForBusy();
+    request().flush(empty);
+    customerBack.next();
+    request().flush(...failure());
+    expect(answers).toEqual([false]);
+
+    customerBack.next();
+    request().flush({ ...empty, sunday: rule('CALL_FORWARDING_BUSY', false, true) });
+    expect(answers).toEqual([false, true]);
   });
 });

@@ -1,8 +1,7 @@
-import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { UserStoreService } from '@care-core';
+import { injectSharedGet, renewedWhen, UserStoreService } from '@care-core';
 import { backEndAddress, CUSTOMER_BACK } from '@front-end-library';
-import { catchError, distinctUntilChanged, map, Observable, startWith, switchMap, take, timeout } from 'rxjs';
+import { map, Observable, switchMap, take, timeout } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 
 enum ScheduleRuleType {
@@ -24,26 +23,19 @@ type VoipSchedule = Record<(typeof RULE_LISTS)[number], ScheduleRule[]>;
 /** The times at which a number's forwardings hold. Only the telephony portal can edit them. */
 @Injectable({ providedIn: 'root' })
 export class SchedulerService {
-  private readonly http = inject(HttpClient);
+  private readonly get = injectSharedGet();
   private readonly userStoreService = inject(UserStoreService);
   private readonly customerBack = inject(CUSTOMER_BACK);
 
   /**
    * While the portal doesn't tell, this is true: the app must not overwrite a schedule that it cannot see. It is asked
-   * again when the customer is back.
+   * again when the customer is back, maybe from editing one.
    */
   hasSchedule(phoneNumber: string, type: CallForwardingType): Observable<boolean> {
     return this.getSchedule(phoneNumber).pipe(
       timeout(TIME_LIMIT),
       map((schedule) => this.getAllRules(schedule).some((rule) => rule.type === RULE_TYPES[type] && isTimed(rule))),
-      catchError(() =>
-        this.customerBack.pipe(
-          take(1),
-          switchMap(() => this.hasSchedule(phoneNumber, type)),
-          startWith(true),
-        ),
-      ),
-      distinctUntilChanged(),
+      renewedWhen(this.customerBack, () => true),
     );
   }
 
@@ -51,7 +43,7 @@ export class SchedulerService {
     return this.userStoreService.selectLegacySessionContext().pipe(
       take(1),
       switchMap((context) =>
-        this.http.get<VoipSchedule>(backEndAddress`/telephony/${context}/app/rest/voip/schedules/${phoneNumber}`),
+        this.get<VoipSchedule>(backEndAddress`/telephony/${context}/app/rest/voip/schedules/${phoneNumber}`),
       ),
     );
   }

@@ -2,13 +2,14 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/cor
 import { ComponentStatus } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Says in the place of some content that it is loading, missing or empty. */
+/** Says in the place of some content that it is loading, missing or empty. Its own content is the way on. */
 @Component({
   selector: 'care-component-status-visualizer',
   imports: [TranslatePipe],
   template: `
     <vyn-icon size="4" [iconName]="message().icon" />
     <p>{{ message().text ?? '' | translate }}</p>
+    <ng-content />
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'status-box', role: 'status' },

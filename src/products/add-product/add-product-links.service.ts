@@ -7,11 +7,12 @@ import {
   KuboProductId,
   PortalUrlFactoryService,
   ProductStoreService,
+  renewedWhen,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
-import { SessionContext, WhitelistToggleService } from '@front-end-library';
-import { catchError, combineLatest, map, Observable, of, switchMap } from 'rxjs';
+import { CUSTOMER_BACK, SessionContext, WhitelistToggleService } from '@front-end-library';
+import { combineLatest, map, Observable, of, switchMap } from 'rxjs';
 
 interface AddProductEntry {
   /** Label and description are keys of texts. */
@@ -38,6 +39,7 @@ export class AddProductLinksService {
   private readonly productStoreService = inject(ProductStoreService);
   private readonly configurator = inject(WirelineBundleConfiguratorStoreService);
   private readonly whitelistToggleService = inject(WhitelistToggleService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
   private readonly portalUrls = inject(PortalUrlFactoryService);
   private readonly homescreenUrls = inject(HomescreenUrlFactoryService);
 
@@ -49,7 +51,7 @@ export class AddProductLinksService {
       sessionContext: this.userStoreService.selectLegacySessionContext(),
       canOrderPrepaid: this.whitelistToggleService
         .isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER)
-        .pipe(catchError(() => of(false))),
+        .pipe(renewedWhen(this.customerBack, () => false)),
       bundleItems: this.productStoreService.selectBundleItemsModel(),
       configuratorUrl: vcn.pipe(
         switchMap((vcn) => (vcn ? this.configurator.getBundleConfiguratorAddBundleUrlIfEligible() : of(undefined))),

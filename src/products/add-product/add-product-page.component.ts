@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { MenuRowComponent, NavigationService } from '@app-shell';
 import { LoaderComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { take } from 'rxjs';
 import { AddProductLinksService } from './add-product-links.service';
 
 @Component({
@@ -32,7 +31,7 @@ import { AddProductLinksService } from './add-product-links.service';
 export class AddProductPageComponent {
   private readonly navigationService = inject(NavigationService);
 
-  protected readonly entries = toSignal(inject(AddProductLinksService).getAddProductLinks().pipe(take(1)));
+  protected readonly entries = toSignal(inject(AddProductLinksService).getAddProductLinks());
 
   protected openLink(url: string): void {
     this.navigationService.openUrl(url);

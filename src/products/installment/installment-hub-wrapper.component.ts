@@ -13,7 +13,7 @@ import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './
   template: `
     @let products = walk.content();
     @if (!products) {
-      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" />
+      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" (loadAgain)="walk.reload()" />
     } @else if (products.length === 1) {
       <care-installment-hub [product]="products[0]" />
     } @else {

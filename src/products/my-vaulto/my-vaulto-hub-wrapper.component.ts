@@ -14,7 +14,7 @@ import { MyVaultoHubStackedComponent } from './stacked/my-vaulto-hub-stacked.com
   template: `
     @let overview = walk.content();
     @if (!overview) {
-      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" />
+      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" (loadAgain)="walk.reload()" />
     } @else if (util.hasMultipleEntities(overview, selectedProductId(), selectedAllowanceId())) {
       <care-my-vaulto-hub-stacked
         [myVaultoOverview]="overview"

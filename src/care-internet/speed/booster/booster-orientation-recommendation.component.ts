@@ -1,6 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { sideAnswer } from '@care-core';
-import { catchError, of } from 'rxjs';
+import { renewedAnswer } from '@care-core';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { OrientationType } from '../../device/toolkit';
 import { SpeedUnit } from '../../line/speed';
@@ -53,8 +52,10 @@ export class BoosterOrientationRecommendationComponent {
   readonly accountNumber = input.required<string>();
 
   private readonly devices = inject(InternetDeviceService);
-  private readonly orientationInfos = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.devices.getToolkitOrientationInfo(accountNumber).pipe(catchError(() => of([]))),
+  private readonly orientationInfos = renewedAnswer(
+    this.accountNumber,
+    (accountNumber) => this.devices.getToolkitOrientationInfo(accountNumber),
+    () => [],
   );
 
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_BOOSTER_INFORMATION.ORIENTATION_RECOMMENDATION');

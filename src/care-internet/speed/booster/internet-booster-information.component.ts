@@ -1,9 +1,8 @@
-import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { sideAnswer } from '@care-core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input } from '@angular/core';
+import { renewedAnswer } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker, WindowRef } from '@front-end-library';
-import { catchError, map, of, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { ToolkitConnectionInfo } from '../../device/toolkit';
 import { injectTexts } from '../../texts/texts';
@@ -33,12 +32,11 @@ export class InternetBoosterInformationComponent {
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;
 
-  protected readonly status = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.devices.getToolkitConnectionInfo(accountNumber).pipe(
-      map((connection): BoosterStatus => ({ connection })),
-      catchError(({ status }: HttpErrorResponse) => of<BoosterStatus>({ toolkitNotYetInstalled: status === 404 })),
-      tap((status) => this.trackBoosterView(status)),
-    ),
+  protected readonly status = renewedAnswer(
+    this.accountNumber,
+    (accountNumber) =>
+      this.devices.getToolkitConnectionInfo(accountNumber).pipe(map((connection): BoosterStatus => ({ connection }))),
+    ({ status }): BoosterStatus => ({ toolkitNotYetInstalled: status === 404 }),
   );
   protected readonly connections = computed(() => {
     const connection = this.status()?.connection;
@@ -48,6 +46,13 @@ export class InternetBoosterInformationComponent {
       { name: 'CONNECTION_MOBILE', isOk: connection.mobileStatusOk },
     ] as const;
   });
+
+  constructor() {
+    effect(() => {
+      const status = this.status();
+      if (status) this.trackBoosterView(status);
+    });
+  }
 
   protected handleGoToToolkitHelpClick(): void {
     this.windowRef.secureOpen(this.t('HELP_LINK.URL'), '_blank');

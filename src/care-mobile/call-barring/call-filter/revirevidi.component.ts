@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
-import { injectIsSme, sideAnswer } from '@care-core';
+import { injectIsSme, renewedAnswer } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { cardFlip, CardState, cardWalk, getProcessErrorState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -34,10 +34,13 @@ export class ReviRevidiComponent {
     source: this.phoneNumber,
     computation: () => undefined,
   });
-  protected readonly blockedCaller = sideAnswer(this.phoneNumber, (phoneNumber) =>
-    this.reviRevidiService
-      .getBlockedCaller(phoneNumber)
-      .pipe(tap({ error: (error: HttpErrorResponse) => this.onCallersFailed(error) })),
+  protected readonly blockedCaller = renewedAnswer(
+    this.phoneNumber,
+    (phoneNumber) => this.reviRevidiService.getBlockedCaller(phoneNumber),
+    (error) => {
+      this.onCallersFailed(error);
+      return [];
+    },
   );
 
   protected readonly walk = cardWalk({

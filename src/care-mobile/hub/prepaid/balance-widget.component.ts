@@ -1,9 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, requireVcn, sideAnswer } from '@care-core';
+import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, renewedAnswer, requireVcn } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
-import { catchError, of, switchMap } from 'rxjs';
+import { switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
@@ -45,11 +45,10 @@ export class BalanceWidgetComponent {
   protected readonly colorClass = computed(() => colorClasses[this.walk.content()?.state ?? ''] ?? '');
 
   /** Null when it cannot be had. */
-  protected readonly helmdeckTopupUrl = sideAnswer(this.bundleIntegrationId, (id) =>
-    this.phoneNumberOf(id).pipe(
-      switchMap(this.topUpLinkOf),
-      catchError(() => of(null)),
-    ),
+  protected readonly helmdeckTopupUrl = renewedAnswer(
+    this.bundleIntegrationId,
+    (id) => this.phoneNumberOf(id).pipe(switchMap(this.topUpLinkOf)),
+    () => null,
   );
   protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
 
