@@ -32,9 +32,13 @@ async function enterTransferee(page: Page): Promise<void> {
   await expectAccessible(page);
   await press(page, 'Weiter');
 
+  const date = page.getByRole('textbox', { name: 'Gewünschtes Übertragungsdatum' });
+  await date.press('Enter');
+  await date.press('Escape');
+  await expect(date).not.toHaveAttribute('aria-invalid', 'true');
   await press(page, 'Weiter');
   await expect(cardOf(page)).toContainText('Bitte geben Sie das gewünschte Übertragungsdatum ein.');
-  await page.getByRole('textbox', { name: 'Gewünschtes Übertragungsdatum' }).click();
+  await date.click();
   await expect(page.getByRole('button', { name: 'Samstag, 10 Mai' })).toBeDisabled();
   await page.getByRole('button', { name: 'Montag, 12 Mai' }).click();
   await press(page, 'Weiter');

@@ -68,14 +68,17 @@ test('picks a date by touch, by keyboard and by typing', async ({ page, open }) 
   await page.keyboard.press('Enter');
   await expect(calendar).toBeHidden();
   await expect(field).toHaveValue('24.11.2021');
+  await page.getByRole('button', { name: 'Calendar' }).tap();
+  await field.press('Escape');
+  await expect(calendar).toBeHidden();
 
   await field.fill('31.02.2022');
   await field.blur();
   await expect(field).toHaveValue('');
-  await field.fill('01.03.2022');
-  await expect(page.getByText('Umzug am 01.03.2022')).toBeVisible();
+  await field.fill('1.3.22');
   await field.press('Enter');
   await expect(calendar.getByRole('button', { name: 'Dienstag, 1 März 2022' })).toBeVisible();
+  await expect(page.getByText('Umzug am 01.03.2022')).toBeVisible();
 });
 
 test('loads the code of an element when a page first places it', async ({ page, open }) => {

@@ -9,7 +9,9 @@ test('finds one of many lines, and has the list as it was left', async ({ page, 
 
   await page.getByRole('button', { name: '20 weitere anzeigen' }).click();
   await expect(rows.nth(20)).toBeFocused();
-  await page.locator('.th.phoneNumber').dblclick();
+  await page.getByRole('button', { name: 'Filter wählen' }).press('Tab');
+  for (const key of ['Tab', 'Enter', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByRole('button', { name: 'Rufnummer absteigend sortiert' })).toBeFocused();
   await expect(rows).toHaveCount(25);
   await expect(rows.first()).toHaveAccessibleName('079 001 00 25 - Quadra mobile M');
 
@@ -22,9 +24,11 @@ test('finds one of many lines, and has the list as it was left', async ({ page, 
   await expect(page.getByRole('heading', { name: '079 001 00 10' })).toBeVisible();
 
   await page.goBack();
-  await expect(page.getByRole('searchbox')).toHaveValue('lock');
   await expect(rows).toHaveCount(1);
+  await expect(page.getByRole('searchbox')).toHaveValue('lock');
+  await page.getByRole('searchbox').focus();
   await page.locator('vyn-search .clear vyn-button').click();
+  await expect(page.getByRole('searchbox')).toBeFocused();
   await page.locator('.chip').click();
   await expect(rows).toHaveCount(25);
   await expect(rows.first()).toContainText('079 001 00 25');

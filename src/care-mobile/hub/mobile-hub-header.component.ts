@@ -24,23 +24,34 @@ enum MobileBenefit {
   template: `
     <h2 class="figure">{{ mobileItem().name | carePhoneNumberFormatted }}</h2>
     <p>{{ mobileItem().description }}{{ hasSimOnlyBenefit() ? ', ' + t('BENEFIT.NSIMONLY.MESSAGE') : '' }}</p>
-    @if (contract(); as contract) {
-      @if (contract.price; as listedPrice) {
-        <p class="text-quiet" [class.last]="!hasBenefitsOrPromotions()">
-          {{ contract.hasSpecialPrice ? t('HAS_SPECIAL_PRICE') : '' }}
-          {{ listedPrice | carePrice }}{{ listedPrice | carePricePerUnit | translate }}
-        </p>
+    <p class="price text-quiet">
+      @if (contract()?.price; as listedPrice) {
+        {{ contract()?.hasSpecialPrice ? t('HAS_SPECIAL_PRICE') : '' }}
+        {{ listedPrice | carePrice }}{{ listedPrice | carePricePerUnit | translate }}
       }
-      @if (contract.benefits) {
-        <care-badge-container
-          data-animate="fadeBadge"
-          [benefits]="contract.benefits"
-          [promotions]="contract.promotions"
-        />
-      }
+    </p>
+    @if (hasBenefitsOrPromotions()) {
+      <care-badge-container
+        data-animate="fadeBadge"
+        [benefits]="contract()?.benefits"
+        [promotions]="contract()?.promotions"
+      />
     }
   `,
-  styles: ':host { display: block; } .last { margin-bottom: var(--space-6); }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    /* Its place is there before it comes */
+    .price {
+      min-height: 1lh;
+    }
+
+    .price:last-child {
+      margin-bottom: var(--space-6);
+    }
+  `,
   host: { class: 'hub-header fade-in' },
 })
 export class MobileHubHeaderComponent {

@@ -1,12 +1,13 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { booleanAttribute, Component, computed, effect, inject, input, linkedSignal } from '@angular/core';
-import { ItemModel, requireVcn, sideAnswer } from '@care-core';
+import { ItemModel, ProductType, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, keepCard, TrackingEvent, TrackingService } from '@front-end-library';
-import { catchError, EMPTY, map, Observable, of } from 'rxjs';
+import { catchError, EMPTY, map, Observable, of, timer } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { injectTexts } from '../texts/texts';
+import { A_MOMENT } from './a-moment';
 import { addReport, decide, DisplayableWidgets, displayableOf, noReports } from './displayable-widgets';
 import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';
@@ -45,15 +46,9 @@ const LONGEST_WAIT_MS = 5000;
   ],
   templateUrl: './postpaid-mobile-hub.component.html',
   styles: `
-    /* About as high as the widgets that will stay */
-    .waiting {
-      max-height: 33rem;
-      overflow: hidden;
-      isolation: isolate;
-    }
-
-    care-loader {
-      display: contents;
+    /* Has no calls to forward, and less to count */
+    .waiting.of-data-line {
+      max-height: 18rem;
     }
 
     /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. */
@@ -87,6 +82,7 @@ export class PostpaidMobileHubComponent {
   private readonly trackingService = inject(TrackingService);
 
   protected readonly t = injectTexts('HUB');
+  protected readonly isDataLine = computed(() => this.mobileItem().productType === ProductType.MOBILE_DATA);
   /** A line that was just resumed says so first. */
   protected readonly isSuspended = keepCard(
     () => this.mobilesComponentService.isSuspended(this.mobileItem()),
@@ -97,6 +93,9 @@ export class PostpaidMobileHubComponent {
   private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
   protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
+  private readonly hasWaited = sideAnswer(this.lineOfWidgets, () => timer(A_MOMENT).pipe(map(() => true)));
+  /** They stand below the widgets, and nobody knows yet how many stay. */
+  protected readonly areLinksHeldBack = computed(() => !this.allWidgetShowableDataAvailable() && !this.hasWaited());
   /** This widget waits for nothing else. */
   protected readonly isContractLate = computed(() => this.isLate(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET));
 

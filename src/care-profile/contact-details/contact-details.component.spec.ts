@@ -197,7 +197,7 @@ describe('care-contact-details', () => {
   });
 
   it.each([
-    ['a checked identity', { vcn: undefined }, 'PRODUCT_STEP_UP.ORDER'],
+    ['a checked identity', { vcn: undefined }, 'Before you can change your contact details'],
     ['a contact record', { integrationId: undefined }, 'Your order could not be executed.'],
   ])('asks for no code without %s, whichever way the change begins', async (_, missing, text) => {
     const card = await open({ ...missing, emailStatus: 'Provisional' }, { query: { contactType: 'mail' } });

@@ -28,6 +28,7 @@ import { PaymentRelatedTopicsComponent } from './payment-related-topics.componen
       }
     } @else {
       <care-customer-payment
+        class="list-to-come"
         qoxCardSpotLight
         [useCase]="spotLightUseCase()"
         [currentState]="base.currentCardState()"

@@ -10,6 +10,9 @@ Object.assign(flatpickr.l10ns, {
   de: { ...German, monthAriaLabel: 'Monat', yearAriaLabel: 'Jahr' },
 });
 
+/** Behind a day and a month */
+const YEAR_OF_TWO_DIGITS = /(?<=\d\D+\d+\D+)\d\d$/;
+
 export function attachCalendar(element: HTMLElement, options: DatePickerOptions): DatePicker {
   const picker = flatpickr(element, {
     disableMobile: true, // the phone's own calendar knows neither the date format nor closed days
@@ -17,24 +20,37 @@ export function attachCalendar(element: HTMLElement, options: DatePickerOptions)
     onDayCreate: (_dates, _text, _picker, day: HTMLElement) => markAsButton(day),
     ...options,
   });
-  refuseImpossibleDays(picker);
+  readLikePeople(picker);
+  closeByEscape(picker);
   nameAfterField(picker);
   return picker;
 }
 
-/** The picker itself takes 31.02. for 03.03.: each number that was typed must be in what it has read. */
-function refuseImpossibleDays(picker: DatePicker): void {
+/**
+ * The picker itself knows no year of two digits, and takes 31.02. for 03.03.: each number that was typed must be in what
+ * it has read.
+ */
+function readLikePeople(picker: DatePicker): void {
   const { parseDate } = picker;
   picker.parseDate = (date, format = picker.config.dateFormat, timeless) => {
-    const read = parseDate(date, format, timeless);
-    if (!read || timeless || typeof date !== 'string') return read;
+    if (timeless || typeof date !== 'string') return parseDate(date, format, timeless);
+    const typed = format.endsWith('Y') ? date.trim().replace(YEAR_OF_TWO_DIGITS, '20$&') : date;
+    const read = parseDate(typed, format);
+    if (!read) return read;
     const numbers = numbersIn(picker.formatDate(read, format));
-    return numbersIn(date).every((typed, place) => typed === numbers[place]) ? read : undefined;
+    return numbersIn(typed).every((number, place) => number === numbers[place]) ? read : undefined;
   };
 }
 
 function numbersIn(text: string): number[] {
   return (text.match(/\d+/g) ?? []).map(Number);
+}
+
+/** The picker itself hears the key only from its days, not from a field that takes typing. */
+function closeByEscape(picker: DatePicker): void {
+  picker._bind(document, 'keydown', ({ key }: KeyboardEvent) => {
+    if (key === 'Escape' && picker.isOpen) picker.close();
+  });
 }
 
 function markAsButton(day: HTMLElement): void {

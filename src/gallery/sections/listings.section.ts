@@ -20,7 +20,7 @@ import {
       <p>Selected: {{ selected() }}</p>
       <care-filter-bar [filters]="filters" (onFiltered)="activeFilters.set($event)" />
       <care-listing-table>
-        <div table-head class="tr">
+        <div table-head class="tr" aria-hidden="true">
           <div class="th col-xs-7">Rufnummer <span class="arrow-icon sortAsc"></span></div>
           <div class="th col-xs-5">Abo</div>
         </div>

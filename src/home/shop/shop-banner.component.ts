@@ -32,6 +32,11 @@ import { ShopBanner } from './shop-banner.service';
     a {
       margin-top: var(--space-2);
     }
+
+    /* Until the picture is there and brings its own */
+    img {
+      aspect-ratio: auto 9 / 2;
+    }
   `,
 })
 export class ShopBannerComponent {

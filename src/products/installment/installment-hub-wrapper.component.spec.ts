@@ -51,13 +51,14 @@ describe('instalments', () => {
   });
 
   it('lists the contracts that match in their order, with their names as text', () => {
-    const { find, fixture, press, events } = open(['A', 'B', 'C'], {
+    const { find, fixture, text, press, events } = open(['A', 'B', 'C'], {
       A: contract('A', { deviceName: '<b>Phone</b>' }),
       B: contract('other'),
       C: contract('C', { deviceName: null }),
     });
     const rows = find('care-stacked-drawer')?.querySelectorAll('care-stacked-drawer-item .cell-truncate-text') ?? [];
     expect([...rows].map((row) => row.textContent)).toEqual(['<b>Phone</b>', '–']);
+    expect(text('care-stacked-drawer-item + care-stacked-drawer-item .sr-only')).toBe('PRODUCTLISTING.SIMPLEPAY.TILE');
 
     const selected = vi.fn();
     (fixture.componentInstance as InstallmentHubWrapperComponent).installmentItemSelected.subscribe(selected);

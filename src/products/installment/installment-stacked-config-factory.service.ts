@@ -22,9 +22,9 @@ export class InstallmentStackedConfigFactoryService {
 
   createInstallmentItemConfig(product: InstallmentProduct): ListingTableRow<InstallmentProduct> {
     const { deviceName } = product;
-    const row = ListingTableItemBuilder.builder<InstallmentProduct>()
-      .withEntity(product)
-      .withAriaLabelKey('INSTALLMENT_HUB.ARIA_PRODUCT_DESCRIPTION', { deviceName });
+    const row = ListingTableItemBuilder.builder<InstallmentProduct>().withEntity(product);
+    if (deviceName) row.withAriaLabelKey('INSTALLMENT_HUB.ARIA_PRODUCT_DESCRIPTION', { deviceName });
+    else row.withAriaLabelKey('PRODUCTLISTING.SIMPLEPAY.TILE');
     row.withCell().withText(escapeMarkup(deviceName)).withCss(nameColumn).buildCell();
     row.withCell().makeChevronCell().withCss(chevronColumn).buildCell();
     return row.buildItem();

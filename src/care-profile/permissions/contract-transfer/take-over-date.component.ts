@@ -55,6 +55,11 @@ export class ContractTransferTakeOverDateComponent {
     this.onContinueStep.emit(ContractTransferStep.CONTRACT_TRANSFER_TAKE_OVER_DATE);
   }
 
+  /** Which opens; only with a day chosen does the key lead on. */
+  protected leaveKeyToCalendar(event: Event): void {
+    if (!this.takeOverDate.value) event.preventDefault();
+  }
+
   private async attachDatePicker(): Promise<void> {
     const field = this.field().nativeElement;
     const today = new Date();

@@ -66,7 +66,14 @@ export class VynSearch {
           onClick={this.submit}
         />
         <vyn-animation class="clear" animationName={canClear ? 'scale-in' : 'scale-out'}>
-          <vyn-button theme="transparent" iconName="icon-close" aria-hidden="true" tabindex="-1" onClick={this.clear} />
+          <vyn-button
+            theme="transparent"
+            iconName="icon-close"
+            aria-hidden="true"
+            tabindex="-1"
+            onMouseDown={(event: MouseEvent) => event.preventDefault()} // the focus stays in the field
+            onClick={this.clear}
+          />
         </vyn-animation>
       </div>
     );
