@@ -21,7 +21,11 @@ test('shows a line at a glance, and keeps the forwarding that is switched there'
   const forwarding = page.getByRole('switch');
   const wasOn = await forwarding.isChecked();
   await forwarding.click();
-  await page.locator('care-quick-action').getByRole('button').click();
+  const close = page.locator('care-quick-action').getByRole('button');
+  const icon = page.locator('care-quick-action [icon-name="icon-check-mark-2-circle"]');
+  const [{ x: closeStart }, { x, width }] = [(await close.boundingBox())!, (await icon.boundingBox())!];
+  expect(closeStart).toBeGreaterThanOrEqual(x + width);
+  await close.click();
   await expect(forwarding).toBeChecked({ checked: !wasOn });
   await comeBack(page);
   await expect(forwarding).toBeChecked({ checked: !wasOn });

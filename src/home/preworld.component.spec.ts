@@ -15,7 +15,7 @@ import { logIn, now } from '@care-core/testing';
 import { answer, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
-import { of, throwError } from 'rxjs';
+import { NEVER, of, throwError } from 'rxjs';
 import { PieChartComponent } from './main-number/pie-chart.component';
 import { NotificationBoxComponent } from './notifications/notification-box.component';
 import { NotificationsService } from './notifications/notifications.service';
@@ -102,10 +102,13 @@ describe('the main number', () => {
 it.each([
   ['', 'Ca$$h $& Co, {name}'],
   ['closed', ''],
-])('with the setting "%s" the hint reads "%s"', (setting, title) => {
+])('with the setting "%s" the hint reads "%s", on a later visit before the phone answers', (setting, title) => {
   phone().settings.set('proactive_hint', setting);
   TestBed.inject(ProactiveHintStoreService).loadProactiveHint();
   answer('/proactive-hints', [{ id: '1', title: '{name}, {name}', text: '' }]);
+  expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
+
+  vi.spyOn(TestBed.inject(NativeBridgeService), 'call').mockReturnValue(NEVER);
   expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
 });
 

@@ -1,13 +1,14 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { DashboardSkeletonStateComponent, LanguageService, SettingsService } from '@app-shell';
+import { DashboardSkeletonStateComponent, LanguageService } from '@app-shell';
 import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
 import { WelcomeMessageComponent } from '@care-ui';
 import { CUSTOMER_BACK } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, filter, map, merge, of, startWith, switchMap, take } from 'rxjs';
 import { ProgressiveImageComponent } from './progressive-image.component';
 import { BillsWidgetComponent } from './bills-widget/bills-widget.component';
-import { DISMISSED, HINT_SETTING, ProactiveHintComponent } from './hint/proactive-hint.component';
+import { HintConsentService } from './hint/hint-consent.service';
+import { ProactiveHintComponent } from './hint/proactive-hint.component';
 import { followMainNumber } from './main-number/follow-main-number';
 import { MobileMiniHubComponent } from './main-number/mobile-mini-hub.component';
 import { SelectPhonenumberComponent } from './main-number/select-phonenumber.component';
@@ -41,7 +42,7 @@ import { SkeletonStateComponent } from './skeleton-state.component';
 export class PreworldComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly proactiveHintStoreService = inject(ProactiveHintStoreService);
-  private readonly settingsService = inject(SettingsService);
+  private readonly hintConsent = inject(HintConsentService);
   private readonly shopBannerService = inject(ShopBannerService);
   private readonly languageChanges = inject(LanguageService).onLanguageChange();
 
@@ -83,8 +84,8 @@ export class PreworldComponent {
 
   /** None on a device where a hint was ever dismissed, or where that can't be told. */
   private fetchProactiveHints() {
-    return this.settingsService.getItem(HINT_SETTING).pipe(
-      filter((setting) => setting !== DISMISSED),
+    return this.hintConsent.hasConsent().pipe(
+      filter(Boolean),
       switchMap(() => this.proactiveHintStoreService.selectProactiveHint()),
       catchError(() => EMPTY),
     );

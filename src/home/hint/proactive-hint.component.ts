@@ -1,12 +1,8 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
-import { SettingsService } from '@app-shell';
 import { CustomerModel, ProactiveHintModel, UrlBuilderService } from '@care-core';
 import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
-
-/** Once this setting of the device says so, it shows no hint to anybody. */
-export const HINT_SETTING = 'proactive_hint';
-export const DISMISSED = 'closed';
+import { HintConsentService } from './hint-consent.service';
 
 @Component({
   selector: 'kiv-proactive-hint',
@@ -33,7 +29,7 @@ export class ProactiveHintComponent {
   readonly closed = output<void>();
 
   private readonly windowRef = inject(WindowRef);
-  private readonly settingsService = inject(SettingsService);
+  private readonly consent = inject(HintConsentService);
   private readonly urlBuilderService = inject(UrlBuilderService);
 
   protected readonly t = injectTexts('PROACTIVE_HINT');
@@ -48,7 +44,7 @@ export class ProactiveHintComponent {
   }
 
   protected onClose(): void {
-    this.settingsService.setItem(HINT_SETTING, DISMISSED);
+    this.consent.withdraw();
     this.closed.emit();
   }
 }

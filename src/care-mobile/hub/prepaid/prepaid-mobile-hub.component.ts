@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
-import { catchError, map, of, race, take, timer } from 'rxjs';
+import { catchError, map, merge, of, take, timer } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
@@ -57,14 +57,13 @@ export class PrepaidMobileHubComponent {
   );
   /** Undefined until the usage is there or the moment is over. */
   protected readonly isUsageInTime = sideAnswer(this.bundleIntegrationId, (id) =>
-    race(
+    merge(
       this.usage.checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id).pipe(
-        take(1),
         map(() => true),
         catchError(() => of(true)),
       ),
       timer(A_MOMENT).pipe(map(() => false)),
-    ),
+    ).pipe(take(1)),
   );
   /** The usage card has packages to show, or a failure. */
   protected readonly isPrepaidUsageDataLoaded = computed(() => !!this.numberOfPackages() || !!this.usageError());
