@@ -1,16 +1,6 @@
 import { Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import {
-  animationFrames,
-  distinctUntilChanged,
-  fromEvent,
-  map,
-  merge,
-  startWith,
-  takeUntil,
-  takeWhile,
-  timer,
-} from 'rxjs';
+import { fromEvent, merge } from 'rxjs';
 import { getPageElement } from './page-element';
 import { prefersReducedMotion } from './reduced-motion';
 
@@ -78,16 +68,17 @@ export class ScrollService {
     const page = (this.pageAtRest = getPageElement());
     if (!page) return;
 
-    animationFrames()
-      .pipe(
-        startWith(null),
-        takeWhile(() => this.pageAtRest === page),
-        map(() => page.scrollHeight),
-        distinctUntilChanged(),
-        takeWhile((heightNow) => heightNow < height, true),
-        takeUntil(timer(LOADING_TIME)),
-      )
-      .subscribe(() => (page.scrollTop = top));
+    const end = performance.now() + LOADING_TIME;
+    let heightNow = 0;
+    const follow = () => {
+      if (this.pageAtRest !== page) return;
+      if (page.scrollHeight !== heightNow) {
+        heightNow = page.scrollHeight;
+        page.scrollTop = top;
+      }
+      if (heightNow < height && performance.now() < end) requestAnimationFrame(follow);
+    };
+    follow();
   }
 
   /** One scroll follows the other: this one starts when those asked for before have ended, or failed. */

@@ -76,7 +76,7 @@ export class HintService {
   /** Null when there is none to be had. */
   getHint(line: HintLine, isTooLate: () => boolean): Observable<Hint | null> {
     const { accountNumber } = line;
-    // Who has closed one gets no other in this session.
+    // A customer who has closed one gets no other in this session.
     if (this.hintHideService.areAllHintsHidden(accountNumber)) return of(null);
 
     const kept = this.kept.get(accountNumber);
