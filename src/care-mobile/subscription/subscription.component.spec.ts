@@ -20,7 +20,7 @@ describe('care-subscription', () => {
         promotions: [{ title: 'Promo', price: '12.5', validUntil: '2025-12-31' }],
         benefits: [{ title: 'SIM only', price: '5' }, { title: 'Free' }],
       },
-      'Subscription benefits SIM only : 5 .–/month Free Promo : 12.50 /month - until 31.12.2025',
+      'Subscription benefits SIM only : 5.–/month Free Promo : 12.50/month - until 31.12.2025',
     ],
   ])('lists the benefits of %j', (contract, text) => {
     const page = openSubpage(SubscriptionComponent);

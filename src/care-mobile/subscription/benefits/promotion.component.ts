@@ -17,7 +17,7 @@ import { injectTexts } from '../../texts/texts';
           <li>
             {{ entry.title }}
             @if (entry.price) {
-              : {{ entry.price | carePrice }} {{ entry.price | carePricePerUnit | translate }}
+              : {{ entry.price | carePrice }}{{ entry.price | carePricePerUnit | translate }}
             }
             @if (entry.validUntil | careDate; as lastDay) {
               - {{ t('UNTIL') }} {{ lastDay }}
