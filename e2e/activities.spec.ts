@@ -105,7 +105,7 @@ test('asks for a call about one of two unfolded orders', async ({ page, open, se
   await expect(completed.getByRole('button', { name: 'Hilfe, Feedback' })).toBeFocused();
 });
 
-test('registers a number for news about a fault, also after a conflict', async ({ page, open, setRules }) => {
+test('registers a number for news about a fault, even after a conflict', async ({ page, open, setRules }) => {
   const register = async () => {
     await page.locator('#phoneNumber-contactNumberInput').fill('79 123 45 67');
     await button(page, 'Jetzt anmelden').click();

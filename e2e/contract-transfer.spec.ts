@@ -100,7 +100,7 @@ test('says why a contract has to stay', async ({ page, open }) => {
   await expect(cardOf(page)).not.toContainText('079 001 00 15');
 });
 
-test('keeps its place while a step grows, also when the focus runs ahead', async ({ page, open }) => {
+test('keeps its place while a step grows, even when the focus runs ahead', async ({ page, open }) => {
   await open(permissions, '101');
   await page.evaluate(() => {
     const animate = Element.prototype.animate;

@@ -9,7 +9,7 @@ test('shows the licences in use and leads to their administration', async ({ pag
   await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('security/licences/100-1');
 });
 
-test('offers Internet Security to who has none, also after a failed load', async ({
+test('offers Internet Security to a customer who has none, even after a failed load', async ({
   page,
   open,
   setRules,

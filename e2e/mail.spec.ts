@@ -73,7 +73,7 @@ test('adds a mailbox with one order, and the settings know it while the success 
   expect(traces.join()).not.toContain(password);
 });
 
-test('restores a mailbox, also after a failed try and when the answer comes after leaving', async ({
+test('restores a mailbox, even after a failed try and when the answer comes after leaving', async ({
   page,
   open,
   setRules,

@@ -10,7 +10,7 @@ async function block(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
 }
 
-test('blocks the SIM of a stolen phone, also after a failed try, and its tile follows', async ({
+test('blocks the SIM of a stolen phone, even after a failed try, and its tile follows', async ({
   page,
   open,
   setRules,

@@ -39,7 +39,7 @@ test('shows the new credit when the customer comes back from topping up', async 
   await expect(page.locator('care-balance-widget')).toContainText('45.80');
 });
 
-test('lists the packages, and opens them in the portal also for a tap that comes too soon', async ({
+test('lists the packages, and opens them in the portal even for a tap that comes too soon', async ({
   page,
   open,
   askedPhone,
@@ -65,7 +65,7 @@ test('invites a line without packages to add one', async ({ page, open, askedPho
   await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('other-packages');
 });
 
-test('hands the line over for a subscription, also when its credit is unknown', async ({
+test('hands the line over for a subscription, even when its credit is unknown', async ({
   page,
   open,
   setRules,

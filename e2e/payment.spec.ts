@@ -123,7 +123,7 @@ test('changes to a bank debit, after a failure too, and keeps the mandate for wh
   await expect(card.locator('dd')).toHaveText(['Lastschrift (Bank)', 'E-Mail']);
 });
 
-test('shows a slow change to e-bill to who comes back', async ({ page, open, setRules }) => {
+test('shows a slow change to e-bill to a customer who comes back', async ({ page, open, setRules }) => {
   await setRules({ request: 'updateBilling', delay: 2500 });
   await open('/myprofile');
   await page.getByRole('link', { name: 'Rechnungskonto' }).click();

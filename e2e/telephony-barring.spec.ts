@@ -2,7 +2,7 @@ import { comeBack, expect, expectAccessible, followLink, test, watchRequests, wh
 
 const pageOf = (number: number) => `/dashboard/telephony/barring/V100-1-_-N100-1-${number}`;
 
-test('switches the call filter on, also after a failed try, and for this number only', async ({
+test('switches the call filter on, even after a failed try, and for this number only', async ({
   page,
   open,
   setRules,

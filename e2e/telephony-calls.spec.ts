@@ -1,6 +1,6 @@
 import { comeBack, expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
 
-test('filters the calls, blocks a caller and approves him again, also after a failed try', async ({
+test('filters the calls, blocks a caller and approves him again, even after a failed try', async ({
   page,
   open,
   setRules,
@@ -34,7 +34,7 @@ test('filters the calls, blocks a caller and approves him again, also after a fa
   await expect(calls.filter({ hasText: 'freigegeben seit' })).toHaveCount(2);
 });
 
-test('leads to the lists of the portal, also when the calls cannot be loaded', async ({
+test('leads to the lists of the portal, even when the calls cannot be loaded', async ({
   page,
   open,
   setRules,

@@ -35,7 +35,7 @@ function openPage(query: object = {}, parameters: object = {}) {
 }
 
 describe('care-activities', () => {
-  it('adds each page of completed activities once, also after a failure', () => {
+  it('adds each page of completed activities once, even after a failure', () => {
     const page = openPage();
     requestTo(completed).flush(listOf(['B'], 'second'));
     expect(page.rows()).toEqual([]);

@@ -41,7 +41,7 @@ describe('WirelineBundleConfiguratorStoreService', () => {
     expect(requests).toHaveLength(1);
   });
 
-  it('asks once for each bundle, also for one that is not eligible', async () => {
+  it('asks once for each bundle, even for one that is not eligible', async () => {
     const urls = Promise.all(['B1', 'B2', 'B1'].map((id) => firstValueFrom(modify(id))));
     requests[1].next({ bundleItemId: 'B2' });
     requests[0].next({ bundleItemId: 'B1', dravModifyBundleUrl: '/modify' });

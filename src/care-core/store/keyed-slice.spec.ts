@@ -150,7 +150,7 @@ describe('keyedSlice', () => {
       expect(levels).toEqual([1, 2]);
     });
 
-    it('shows no old state to who comes after an order, also when its own renewal fails', () => {
+    it('shows no old state to a customer who comes after an order, even when its own renewal fails', () => {
       const { lights, loads, store } = create();
       const before = follow(lights.data(hall));
       loads[0].next(1);

@@ -84,7 +84,7 @@ describe('InternetDeviceService', () => {
     http.expectOne('/qox/rir/internetdevice/wlan/v1/..%2FA$$$B%3F$$$C%24/keys');
   });
 
-  it('sends changes one after the other, also after a failure and when nobody waits any more', () => {
+  it('sends changes one after the other, even after a failure and when nobody waits any more', () => {
     const config = { ssid: 'New', broadcastEnabled: false, enabled: true, wlanProfileIds: [1, 2] };
     const encryption = { encryptionType: WlanEncryptionType.WPA2_WPA3, newPassword: 'secret', wlanProfileIds: [3] };
     const [failed, saved] = [vi.fn(), vi.fn()];

@@ -131,7 +131,7 @@ describe('care-options', () => {
     expect(page.text('care-configure-tv-flux .body-section')).toBe('You do not have permission to use this function.');
   });
 
-  it('leads to the removal of a further device, not of a waiting SIM, also after a failed try', () => {
+  it('leads to the removal of a further device, not of a waiting SIM, even after a failed try', () => {
     const page = openSubpage(OptionsComponent);
     const watch = aSim('2', {
       device: {},

@@ -93,7 +93,7 @@ describe('MobileProductsComponent', () => {
     expect(address()).toBe('/products?hub=');
   });
 
-  it('selects the line of the address, also when it comes later, until it is tapped', async () => {
+  it('selects the line of the address, even when it comes later, until it is tapped', async () => {
     await open('/products?hub=A1');
     items.next(mobiles);
     await TestBed.inject(ApplicationRef).whenStable();

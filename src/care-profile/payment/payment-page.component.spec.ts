@@ -91,7 +91,7 @@ describe('the payment page', () => {
     expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
   });
 
-  it('keeps a change also when the account was changed elsewhere, and shows no name that was not saved', async () => {
+  it('keeps a change even when the account was changed elsewhere, and shows no name that was not saved', async () => {
     const page = openPaymentPage();
     await page.load(aProfile());
     prepareEmail(page);

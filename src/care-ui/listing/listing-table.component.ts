@@ -1,8 +1,8 @@
 import { Component, ViewEncapsulation } from '@angular/core';
 
 /**
- * Frame and look of a long list whose rows (`tr`) and cells (`th`, `td`) the caller draws and names. Heads that do nothing
- * are hidden from screen readers, as each row says all of itself.
+ * Frame and look of a long list whose rows (`tr`) and cells (`th`, `td`) the caller draws and names. Heads that do
+ * nothing are hidden from screen readers, as each row says all of itself.
  */
 @Component({
   selector: 'care-listing-table',

@@ -98,7 +98,7 @@ describe('the cards of the greetings', () => {
     ]);
   });
 
-  it('show the new state in every card, also when the saving card is gone', () => {
+  it('show the new state in every card, even when the saving card is gone', () => {
     const [standard, primary] = [open('DEFAULT'), open('PRIMARY')];
     load('DEFAULT');
     expect(standard.title()).toBe('Default greeting Activated');

@@ -90,7 +90,7 @@ describe('care-voxilo-messages', () => {
     expect(page.groups()).toEqual(['n0* n1 n2 r1', 'a1']);
   });
 
-  it('carries out changes side by side, each once, also when one overtakes the other', () => {
+  it('carries out changes side by side, each once, even when one overtakes the other', () => {
     const { page, request } = openWith();
     page.play('n1');
     ['n1', 'n1', 'r1'].forEach((id) => page.choose(id, 'Archive'));

@@ -242,7 +242,7 @@ describe('care-voxilo-email-forwarding', () => {
     expect(card.text()).toContain(message);
   });
 
-  it('shows in its box what it will send, also after the form was closed', () => {
+  it('shows in its box what it will send, even after the form was closed', () => {
     const card = open(VoxiloEmailForwardingComponent, record([]));
     card.press('Manage forwarding');
     card.choose('vyn-input-item', true);

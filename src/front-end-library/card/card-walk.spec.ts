@@ -236,7 +236,7 @@ describe('cardWalk', () => {
       expect([form.shows(), same.loads.length]).toEqual([[DEFAULT], 1]);
     });
 
-    it.each(['close', 'reload'] as const)('shows its outcome also after a %s', (leaveForm) => {
+    it.each(['close', 'reload'] as const)('shows its outcome even after a %s', (leaveForm) => {
       const card = openLoaded();
       const order = request();
       card.walk.order(order);

@@ -6,7 +6,7 @@ import { map, Observable, of, shareReplay } from 'rxjs';
 const HINT_SETTING = 'proactive_hint';
 const DISMISSED = 'closed';
 
-/** Whether hints are welcome on this device. It is asked once, so that the next visit of the page begins with its hint. */
+/** Whether hints are welcome on this device: asked once, so that the next visit of the page begins with its hint. */
 @Injectable({ providedIn: 'root' })
 export class HintConsentService {
   private readonly settingsService = inject(SettingsService);

@@ -55,7 +55,7 @@ describe('care-internet-hints', () => {
   beforeEach(() => [localStorage, sessionStorage].forEach((storage) => storage.clear()));
   afterEach(() => vi.useRealTimers());
 
-  it('says why a line is blocked and that its router is outdated, also when the recommendations fail', async () => {
+  it('says why a line is blocked and that its router is outdated, even when the recommendations fail', async () => {
     setUpHub();
     const blocked = createBundle({ status: ItemStatus.BLOCKED, blockedReason: ['BARRING_INTERNET_BLOCKED'] });
     const hints = await openInTime({

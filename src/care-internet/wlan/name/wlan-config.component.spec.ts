@@ -66,7 +66,7 @@ describe('care-wlan-config', () => {
     expect(page.text('care-wlan-config')).toContain('(SSID): Home');
   });
 
-  it('shows what was saved to who left before the answer, also while the router restarts', () => {
+  it('shows what was saved to a customer who left before the answer, even while the router restarts', () => {
     const page = openWlanPage();
     answer('loadLiveData=false', { wlans: [home] });
     page.press('Manage settings');

@@ -68,7 +68,7 @@ describe('care-customer-payment', () => {
     expect([card.text('dl'), card.text('care-bill-destinations')]).toEqual([`Payment method ${overview}`, details]);
   });
 
-  it('shows the chosen method also when the language changes', async () => {
+  it('shows the chosen method even when the language changes', async () => {
     const card = await open();
     card.press('Manage settings');
     card.type('select', 'EBill');
