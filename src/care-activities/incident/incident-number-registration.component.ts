@@ -12,27 +12,23 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 
-const IncidentNotificationState = {
-  NOT_SUBSCRIBED: 'NOT_SUBSCRIBED',
-  SUBSCRIBED: 'SUBSCRIBED',
-  SUBSCRIBED_SUCCESS: 'SUBSCRIBED_SUCCESS',
-  SUBSCRIBED_ERROR: 'SUBSCRIBED_ERROR',
-  UNSUBSCRIBED_SUCCESS: 'UNSUBSCRIBED_SUCCESS',
-  UNSUBSCRIBED_ERROR: 'UNSUBSCRIBED_ERROR',
-  NOT_AUTHORIZED: 'NOT_AUTHORIZED',
-  CONFLICT: 'CONFLICT',
-} as const;
-type IncidentNotificationState = (typeof IncidentNotificationState)[keyof typeof IncidentNotificationState];
-
-const State = IncidentNotificationState;
+type IncidentNotificationState =
+  | 'NOT_SUBSCRIBED'
+  | 'SUBSCRIBED'
+  | 'SUBSCRIBED_SUCCESS'
+  | 'SUBSCRIBED_ERROR'
+  | 'UNSUBSCRIBED_SUCCESS'
+  | 'UNSUBSCRIBED_ERROR'
+  | 'NOT_AUTHORIZED'
+  | 'CONFLICT';
 
 /** The boxes that can be closed, and what follows each. */
 const outcomes = [
-  { state: State.SUBSCRIBED_SUCCESS, kind: 'success', message: 'SUBSCRIBED.SUCCESS', next: State.SUBSCRIBED },
-  { state: State.UNSUBSCRIBED_SUCCESS, kind: 'success', message: 'UNSUBSCRIBED.SUCCESS', next: State.NOT_SUBSCRIBED },
-  { state: State.SUBSCRIBED_ERROR, kind: 'error', message: 'SUBSCRIBED.ERROR', next: State.NOT_SUBSCRIBED },
-  { state: State.UNSUBSCRIBED_ERROR, kind: 'error', message: 'UNSUBSCRIBED.ERROR', next: State.SUBSCRIBED },
-  { state: State.NOT_AUTHORIZED, kind: 'error', message: 'NOT_AUTHORIZED', next: undefined },
+  { state: 'SUBSCRIBED_SUCCESS', kind: 'success', message: 'SUBSCRIBED.SUCCESS', next: 'SUBSCRIBED' },
+  { state: 'UNSUBSCRIBED_SUCCESS', kind: 'success', message: 'UNSUBSCRIBED.SUCCESS', next: 'NOT_SUBSCRIBED' },
+  { state: 'SUBSCRIBED_ERROR', kind: 'error', message: 'SUBSCRIBED.ERROR', next: 'NOT_SUBSCRIBED' },
+  { state: 'UNSUBSCRIBED_ERROR', kind: 'error', message: 'UNSUBSCRIBED.ERROR', next: 'SUBSCRIBED' },
+  { state: 'NOT_AUTHORIZED', kind: 'error', message: 'NOT_AUTHORIZED', next: undefined },
 ] as const;
 
 /** The number that gets an SMS when there is news about a fault. */
@@ -69,7 +65,7 @@ export class IncidentNumberRegistrationComponent {
   protected readonly incidentState = linkedSignal((): IncidentNotificationState | undefined => {
     const { notificationAllowed, notificationRegistration } = this.incidentDetail();
     if (!notificationAllowed) return undefined;
-    return notificationRegistration?.value ? State.SUBSCRIBED : State.NOT_SUBSCRIBED;
+    return notificationRegistration?.value ? 'SUBSCRIBED' : 'NOT_SUBSCRIBED';
   });
   protected readonly outcome = computed(() => outcomes.find(({ state }) => state === this.incidentState()));
 
@@ -99,9 +95,9 @@ export class IncidentNumberRegistrationComponent {
         ),
       done: () => {
         this.registeredNumber.set(number.e164Format);
-        this.incidentState.set(State.SUBSCRIBED_SUCCESS);
+        this.incidentState.set('SUBSCRIBED_SUCCESS');
       },
-      failed: (error) => this.showFailure(error, error.status === 409 ? State.CONFLICT : State.SUBSCRIBED_ERROR),
+      failed: (error) => this.showFailure(error, error.status === 409 ? 'CONFLICT' : 'SUBSCRIBED_ERROR'),
     });
   }
 
@@ -115,9 +111,9 @@ export class IncidentNumberRegistrationComponent {
         ),
       done: () => {
         this.form.reset();
-        this.incidentState.set(State.UNSUBSCRIBED_SUCCESS);
+        this.incidentState.set('UNSUBSCRIBED_SUCCESS');
       },
-      failed: (error) => this.showFailure(error, State.UNSUBSCRIBED_ERROR),
+      failed: (error) => this.showFailure(error, 'UNSUBSCRIBED_ERROR'),
     });
   }
 
@@ -131,6 +127,6 @@ export class IncidentNumberRegistrationComponent {
 
   /** The back end refuses both requests once the fault is over. */
   private showFailure(error: HttpErrorResponse, state: IncidentNotificationState): void {
-    this.incidentState.set(isRefusal(error) ? State.NOT_AUTHORIZED : state);
+    this.incidentState.set(isRefusal(error) ? 'NOT_AUTHORIZED' : state);
   }
 }

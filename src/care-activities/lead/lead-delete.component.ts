@@ -8,13 +8,7 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { LeadDetailService } from './lead-detail.service';
 
-const LeadDeleteState = {
-  OPEN: 'OPEN',
-  CONFIRM: 'CONFIRM',
-  SUCCESS: 'SUCCESS',
-  ERROR: 'ERROR',
-} as const;
-type LeadDeleteState = (typeof LeadDeleteState)[keyof typeof LeadDeleteState];
+type LeadDeleteState = 'OPEN' | 'CONFIRM' | 'SUCCESS' | 'ERROR';
 
 /** Deletes a lead after a question. Its loader covers the whole lead, until that is taken away. */
 @Component({
@@ -52,17 +46,17 @@ export class LeadDeleteComponent {
   }
 
   protected clickDeleteLead(): void {
-    this.leadDeleteState.set(LeadDeleteState.CONFIRM);
+    this.leadDeleteState.set('CONFIRM');
   }
 
   protected clickConfirmDeleteLead(): void {
     this.walk.order({
       send: () => this.leadDetailService.deleteLead(this.leadDeleteLink()).pipe(tap(() => this.announceIfClosed())),
       done: () => {
-        this.leadDeleteState.set(LeadDeleteState.SUCCESS);
+        this.leadDeleteState.set('SUCCESS');
         this.deleteLead.emit();
       },
-      failed: () => this.leadDeleteState.set(LeadDeleteState.ERROR),
+      failed: () => this.leadDeleteState.set('ERROR'),
     });
   }
 

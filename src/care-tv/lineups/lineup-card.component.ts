@@ -11,13 +11,7 @@ import { LineupCardRenameComponent } from './lineup-card-rename.component';
 import { LineupStoreService } from './store/lineup-store.service';
 import { Lineup } from './store/lineup.service';
 
-const LineupCardStep = {
-  OVERVIEW: 'OVERVIEW',
-  MANAGE_LINEUP: 'MANAGE_LINEUP',
-  RENAME_LINEUP: 'RENAME_LINEUP',
-  DELETE_LINEUP: 'DELETE_LINEUP',
-} as const;
-type LineupCardStep = (typeof LineupCardStep)[keyof typeof LineupCardStep];
+type LineupCardStep = 'OVERVIEW' | 'MANAGE_LINEUP' | 'RENAME_LINEUP' | 'DELETE_LINEUP';
 
 const trackingLocations: Record<LineupCardStep, string> = {
   OVERVIEW: 'tile-tv-lineup',
@@ -66,13 +60,13 @@ export class LineupCardComponent {
 
   protected onManageSubmitClicked(type: LineUpManageType | null): void {
     if (type === LineUpManageType.EDIT_LINEUP) this.navigateToLineupDetail();
-    if (type === LineUpManageType.RENAME_LINEUP) this.currentStep.set(LineupCardStep.RENAME_LINEUP);
+    if (type === LineUpManageType.RENAME_LINEUP) this.currentStep.set('RENAME_LINEUP');
     if (type === LineUpManageType.DELETE_LINEUP) this.proceedToDeleteLineUp();
   }
 
   protected showLineUpManage(): void {
     this.flip.back();
-    this.currentStep.set(LineupCardStep.MANAGE_LINEUP);
+    this.currentStep.set('MANAGE_LINEUP');
     this.walk.goTo(CardState.DEFAULT);
   }
 
@@ -114,7 +108,7 @@ export class LineupCardComponent {
 
   private proceedToDeleteLineUp(): void {
     this.flip.over();
-    this.currentStep.set(LineupCardStep.DELETE_LINEUP);
+    this.currentStep.set('DELETE_LINEUP');
     this.walk.goTo(CardState.PROCESS_CHECK);
   }
 

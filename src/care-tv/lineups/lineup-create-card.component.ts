@@ -9,11 +9,7 @@ import { LineupCardRenameComponent } from './lineup-card-rename.component';
 import { LineupStoreService } from './store/lineup-store.service';
 import { Lineup } from './store/lineup.service';
 
-const LineupCreateCardStep = {
-  OVERVIEW: 'OVERVIEW',
-  CHOOSE_NAME: 'CHOOSE_NAME',
-} as const;
-type LineupCreateCardStep = (typeof LineupCreateCardStep)[keyof typeof LineupCreateCardStep];
+type LineupCreateCardStep = 'OVERVIEW' | 'CHOOSE_NAME';
 
 /** Creates a line-up with all channels and opens it in the editor. It offers nothing before the list is known. */
 @Component({
@@ -48,7 +44,7 @@ export class LineupCreateCardComponent {
 
   protected onButtonClicked(): void {
     this.tracker.track('button', 'next');
-    this.currentStep.set(LineupCreateCardStep.CHOOSE_NAME);
+    this.currentStep.set('CHOOSE_NAME');
   }
 
   protected closeCreateForm(): void {

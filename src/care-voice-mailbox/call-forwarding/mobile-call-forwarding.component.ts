@@ -25,11 +25,7 @@ import {
 } from './config/mobile-call-forwarding-config.component';
 import { MobileCallForwardingOverviewComponent } from './overview/mobile-call-forwarding-overview.component';
 
-const MobileCallForwardingStep = {
-  OVERVIEW: 'OVERVIEW',
-  CONFIG_VIEW: 'CONFIG_VIEW',
-} as const;
-type MobileCallForwardingStep = (typeof MobileCallForwardingStep)[keyof typeof MobileCallForwardingStep];
+type MobileCallForwardingStep = 'OVERVIEW' | 'CONFIG_VIEW';
 
 /** Shows where a mobile line forwards its calls, switches that on and off, and holds the form that changes it. */
 @Component({
@@ -69,7 +65,7 @@ export class MobileCallForwardingComponent {
   protected readonly callForwardingCases = this.walk.content;
 
   private readonly isAtRest = computed(
-    () => this.walk.state() === CardState.DEFAULT && this.currentStep() === MobileCallForwardingStep.OVERVIEW,
+    () => this.walk.state() === CardState.DEFAULT && this.currentStep() === 'OVERVIEW',
   );
   protected readonly isCallForwardingToggleDisabled = computed(() => this.walk.isBusy() || !this.isAtRest());
   protected readonly isCallForwardingActive = computed(() => {
@@ -105,7 +101,7 @@ export class MobileCallForwardingComponent {
       update: (_, [allCases]) => allCases,
       done: ([, knownQuickAction]) => {
         this.quickActionsModel.update((newest) => newest ?? knownQuickAction);
-        this.currentStep.set(MobileCallForwardingStep.CONFIG_VIEW);
+        this.currentStep.set('CONFIG_VIEW');
       },
       failed: () => this.hasAskedInVain.set(true),
     });
@@ -128,13 +124,13 @@ export class MobileCallForwardingComponent {
       spinner: false,
       update: (_, savedCases) => savedCases,
       done: () => {
-        this.currentStep.set(MobileCallForwardingStep.OVERVIEW);
+        this.currentStep.set('OVERVIEW');
         preferenceSaved.subscribe(() => {
           if (line === this.phoneNumber())
             this.quickActionsModel.set({ ...quickAction, isVisible: quickActionChecked });
         });
       },
-      failed: () => this.currentStep.set(MobileCallForwardingStep.OVERVIEW),
+      failed: () => this.currentStep.set('OVERVIEW'),
     });
   }
 

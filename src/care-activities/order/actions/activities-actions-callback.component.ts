@@ -16,13 +16,7 @@ import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
 
-const CallbackState = {
-  DEFAULT: 'DEFAULT',
-  SUCCESS: 'SUCCESS',
-  ERROR: 'ERROR',
-  LOADING: 'LOADING',
-} as const;
-type CallbackState = (typeof CallbackState)[keyof typeof CallbackState];
+type CallbackState = 'DEFAULT' | 'SUCCESS' | 'ERROR' | 'LOADING';
 
 /** Answers a question about an order with a call, if somebody is there for its topic, else with the feedback form. */
 @Component({
@@ -102,31 +96,31 @@ export class ActivitiesActionsCallbackComponent {
 
   protected requestCallback(): void {
     const numberToCall = this.form.valid && this.form.controls.numberToCall.value?.e164Format;
-    if (!numberToCall || this.currentState() === CallbackState.LOADING) return;
+    if (!numberToCall || this.currentState() === 'LOADING') return;
 
     const { callbackTopic = '', callbackSubtopic = '' } = this.activityActions();
-    this.currentState.set(CallbackState.LOADING);
+    this.currentState.set('LOADING');
     this.callbackService
       .requestCallback(numberToCall, callbackTopic, callbackSubtopic)
       .pipe(first())
       .subscribe({
         next: () => {
           this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
-          this.currentState.set(CallbackState.SUCCESS);
+          this.currentState.set('SUCCESS');
         },
-        error: () => this.currentState.set(CallbackState.ERROR),
+        error: () => this.currentState.set('ERROR'),
       });
   }
 
   protected resetState(): void {
-    this.currentState.set(CallbackState.DEFAULT);
+    this.currentState.set('DEFAULT');
     this.showModal.set(false);
   }
 
   /** The escape key does what the close icon in sight does. */
   protected dismiss(): void {
     const state = this.currentState();
-    if (state === CallbackState.SUCCESS || state === CallbackState.ERROR) this.resetState();
+    if (state === 'SUCCESS' || state === 'ERROR') this.resetState();
     else this.showModal.set(false);
   }
 

@@ -13,11 +13,7 @@ import { injectTexts } from '../../texts/texts';
 import { DeviceDelivery } from '../order-detail.model';
 import { NotificationMode, NotificationModeType, OrderDetailService } from '../order-detail.service';
 
-const HypePanelState = {
-  SMS: 'SMS',
-  EMAIL: 'EMAIL',
-} as const;
-type HypePanelState = (typeof HypePanelState)[keyof typeof HypePanelState];
+type HypePanelState = 'SMS' | 'EMAIL';
 
 /** Where the notice goes, as the texts name it. */
 interface Registration {
@@ -91,12 +87,12 @@ export class HypeDeviceNotificationComponent {
   }
 
   protected selectSms(): void {
-    this.hypePanelState.set(HypePanelState.SMS);
+    this.hypePanelState.set('SMS');
     this.form.controls.email.markAsUntouched();
   }
 
   protected selectEmail(): void {
-    this.hypePanelState.set(HypePanelState.EMAIL);
+    this.hypePanelState.set('EMAIL');
     this.form.controls.phoneNumber.markAsUntouched();
   }
 
@@ -126,24 +122,24 @@ export class HypeDeviceNotificationComponent {
   /** What the back end has answered or, if that can't be read, what was entered. */
   protected getSavedMessage(): string {
     const saved = this.walk.content() ?? toRegistration(this.getEnteredMode());
-    return this.t(saved?.channel === HypePanelState.EMAIL ? 'SAVED_EMAIL' : 'SAVED_PHONE_NUMBER', { ...saved });
+    return this.t(saved?.channel === 'EMAIL' ? 'SAVED_EMAIL' : 'SAVED_PHONE_NUMBER', { ...saved });
   }
 
   protected getRegisteredMessage(registration: Registration): string {
-    const key = registration.channel === HypePanelState.EMAIL ? 'REGISTERED_EMAIL' : 'REGISTERED_PHONE';
+    const key = registration.channel === 'EMAIL' ? 'REGISTERED_EMAIL' : 'REGISTERED_PHONE';
     return this.t(key, { ...registration });
   }
 
   private validateInputFields(): boolean {
     const { phoneNumber, email } = this.form.controls;
-    const chosen = this.hypePanelState() === HypePanelState.EMAIL ? email : phoneNumber;
+    const chosen = this.hypePanelState() === 'EMAIL' ? email : phoneNumber;
     if (chosen.invalid) chosen.markAsTouched();
     return chosen.valid;
   }
 
   private getEnteredMode(): NotificationMode {
     const { phoneNumber, email } = this.form.getRawValue();
-    const isEmail = this.hypePanelState() === HypePanelState.EMAIL;
+    const isEmail = this.hypePanelState() === 'EMAIL';
     return {
       pushNotification: true,
       notificationType: isEmail ? NotificationModeType.EMAIL : NotificationModeType.SMS,
@@ -157,11 +153,11 @@ function toRegistration(mode: Partial<NotificationMode> | null): Registration | 
   switch (mode?.notificationType) {
     case NotificationModeType.SMS:
       return {
-        channel: HypePanelState.SMS,
+        channel: 'SMS',
         phoneNumber: onOneLine(createPhoneNumberModel(mode.phoneNumber).internationalFormat ?? ''),
       };
     case NotificationModeType.EMAIL:
-      return { channel: HypePanelState.EMAIL, emailAddress: mode.emailAddress ?? '' };
+      return { channel: 'EMAIL', emailAddress: mode.emailAddress ?? '' };
     default:
       console.warn('trying to set with invalid notification type');
       return undefined;

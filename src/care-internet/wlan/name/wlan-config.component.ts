@@ -10,11 +10,7 @@ import { injectWlanTracker } from '../wlan-tracker';
 import { WlanConfigEditComponent } from './wlan-config-edit.component';
 import { WlanConfigOverviewComponent } from './wlan-config-overview.component';
 
-const WlanConfigStep = {
-  OVERVIEW: 'OVERVIEW',
-  EDIT_VIEW: 'EDIT_VIEW',
-} as const;
-type WlanConfigStep = (typeof WlanConfigStep)[keyof typeof WlanConfigStep];
+type WlanConfigStep = 'OVERVIEW' | 'EDIT_VIEW';
 
 /** The name of a WLAN, who sees it, and whether the guests' one is on. */
 @Component({
@@ -60,7 +56,7 @@ export class WlanConfigComponent {
   });
 
   protected onStartConfigureWlan(): void {
-    if (this.isUserInHomeNetwork()) this.step.set(WlanConfigStep.EDIT_VIEW);
+    if (this.isUserInHomeNetwork()) this.step.set('EDIT_VIEW');
     else refuseAwayFromHome(this.walk, this.tracker);
   }
 

@@ -12,11 +12,7 @@ import { wlanSubject } from '../wlan-change';
 import { WlanNameComponent } from '../wlan-name.component';
 import { injectWlanTracker } from '../wlan-tracker';
 
-const WlanPasswordShowStep = {
-  OVERVIEW: 'OVERVIEW',
-  SHOW_PASSWORD: 'SHOW_PASSWORD',
-} as const;
-type WlanPasswordShowStep = (typeof WlanPasswordShowStep)[keyof typeof WlanPasswordShowStep];
+type WlanPasswordShowStep = 'OVERVIEW' | 'SHOW_PASSWORD';
 
 /** The password of a WLAN, to read, copy or scan. It is fetched when the customer asks, and kept until a change. */
 @Component({
@@ -74,7 +70,7 @@ export class WlanPasswordShowComponent {
 
   protected hidePassword(): void {
     this.overviewTakesFocus.set(true);
-    this.step.set(WlanPasswordShowStep.OVERVIEW);
+    this.step.set('OVERVIEW');
   }
 
   protected copyToClipboard(key: string): void {
@@ -112,7 +108,7 @@ export class WlanPasswordShowComponent {
   }
 
   private revealPassword(): void {
-    this.step.set(WlanPasswordShowStep.SHOW_PASSWORD);
+    this.step.set('SHOW_PASSWORD');
     this.tracker.track('view', 'view-password');
   }
 }
