@@ -13,7 +13,7 @@ test('an info box leads to the bills, and a hint goes away for now or for good',
   await expect(page.locator('care-info-box')).toHaveCount(10);
 
   await page.getByRole('link', { name: 'SIM entsperren' }).click();
-  await expect(page).toHaveURL(/dashboard\/mobile\/devices\/A1\/device\/D7/);
+  await expect(page.getByText('3500000010000012')).toBeVisible();
 });
 
 test('a message stands over the page until it is closed', async ({ page, open }) => {

@@ -10,7 +10,7 @@ const hints: InfoBoxType[] = [BOOSTER_TEASER, INTERNET_RECOMMENDATION, XGSPON_SI
   imports: [InfoBoxComponent],
   template: `
     @for (type of warnings; track type) {
-      <care-info-box isFixedWidth integrationId="A1" deviceId="D7" [infoType]="type" />
+      <care-info-box isFixedWidth integrationId="MB100-1" deviceId="8941000000010000012" [infoType]="type" />
     }
     @for (type of hints(); track type) {
       <care-info-box
