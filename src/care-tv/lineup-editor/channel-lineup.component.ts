@@ -11,7 +11,7 @@ import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
 import { ChannelLineupItemComponent } from './channel-lineup-item.component';
-import { injectKeepFocus, ROW_HEIGHT } from './keep-focus';
+import { getRowHeight, injectKeepFocus } from './keep-focus';
 
 const THRESHOLD_VIRTUALSCROLL = 60;
 
@@ -45,7 +45,7 @@ export class ChannelLineupComponent {
     accountNumber ? this.lineUpStoreService.getDefaultChannels(accountNumber) : EMPTY,
   );
 
-  protected readonly ROW_HEIGHT = ROW_HEIGHT;
+  protected readonly rowHeight = getRowHeight();
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.HEADERS');
   protected readonly channels = linkedSignal(() => pickChannels(this.defaultChannels() ?? [], this.channelIds()));
   protected readonly isVirtual = computed(() => this.channels().length >= THRESHOLD_VIRTUALSCROLL);

@@ -1,7 +1,7 @@
 import { afterEveryRender, ElementRef, inject } from '@angular/core';
 
-/** In pixels, with its line. */
-export const ROW_HEIGHT = 57;
+/** In pixels, with its line: as in the style sheet, where it grows with the letters. */
+export const getRowHeight = () => 3.5625 * parseFloat(getComputedStyle(document.documentElement).fontSize);
 
 /**
  * A row that moves or goes loses the focus. Keyboard users carry on from the same button of the row at the given index,
@@ -36,6 +36,7 @@ const buttonsOf = (row: Element) => [...row.querySelectorAll('button')];
 function scrollToRow(list: Element | null, index: number): void {
   if (!list) return;
 
-  const top = index * ROW_HEIGHT;
-  list.scrollTop = Math.min(top, Math.max(list.scrollTop, top + ROW_HEIGHT - list.clientHeight));
+  const height = getRowHeight();
+  const top = index * height;
+  list.scrollTop = Math.min(top, Math.max(list.scrollTop, top + height - list.clientHeight));
 }
