@@ -3,6 +3,7 @@ import { Store } from '@ngrx/store';
 import { firstValueFrom, Subject, take } from 'rxjs';
 import { ItemModel } from '../products/item.model';
 import { loggedOut } from '../store/log-out';
+import { refreshed } from '../store/refreshed';
 import { now, provideStoreAndBackEnd } from '../testing';
 import { BundleConfiguratorService } from './bundle-configurator.service';
 import { WirelineBundleConfiguratorStoreService } from './wireline-bundle-configurator-store.service';
@@ -48,6 +49,20 @@ describe('WirelineBundleConfiguratorStoreService', () => {
     expect(await urls).toEqual(['/modify', undefined, '/modify']);
     expect(await firstValueFrom(modify('B2'))).toBeUndefined();
     expect(requests).toHaveLength(2);
+  });
+
+  it('asks again for what has brought no address when the customer is back', async () => {
+    [add(), modify('B1'), modify('B2')].forEach((url) => url.subscribe());
+    requests[0].next({});
+    requests[1].next({ bundleItemId: 'B1' });
+    requests[2].next({ bundleItemId: 'B2', dravModifyBundleUrl: '/modify' });
+    TestBed.inject(Store).dispatch(refreshed());
+
+    const urls = Promise.all([add(), modify('B1'), modify('B2')].map((url) => firstValueFrom(url)));
+    requests[3].next({ dravAddBundleUrl: '/add' });
+    requests[4].next({ bundleItemId: 'B1', dravModifyBundleUrl: '/modify-too' });
+    expect(await urls).toEqual(['/add', '/modify-too', '/modify']);
+    expect(requests).toHaveLength(5);
   });
 
   it('keeps no late address for the next customer', () => {

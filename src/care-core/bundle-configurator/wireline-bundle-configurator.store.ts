@@ -4,6 +4,7 @@ import { createAction, createFeature, createReducer, on, props, provideState, St
 import { exhaustMap, filter, map, mergeMap, withLatestFrom } from 'rxjs';
 import { ItemModel } from '../products/item.model';
 import { groupUntilLoggedOut, untilLoggedOut } from '../store/log-out';
+import { refreshed } from '../store/refreshed';
 import { AddBundleUrlResult, BundleConfiguratorService, ModifyBundleUrlResult } from './bundle-configurator.service';
 
 export const lazyLoadModifyBundleUrl = createAction(
@@ -20,7 +21,10 @@ const addBundleUrlLoaded = createAction(
   props<{ dravAddBundleUrl: AddBundleUrlResult }>(),
 );
 
-/** A result without an address says "not eligible", and counts as loaded. */
+/**
+ * A result without an address says "not eligible", or that the question failed. It counts as loaded until the customer
+ * is back, maybe from a tunnel.
+ */
 interface ConfiguratorState {
   dravModifyBundleUrls: ModifyBundleUrlResult[];
   dravAddBundleUrl: AddBundleUrlResult | null;
@@ -37,6 +41,10 @@ export const bundleConfiguratorFeature = createFeature({
       dravModifyBundleUrls: [...state.dravModifyBundleUrls, dravModifyBundleUrl],
     })),
     on(addBundleUrlLoaded, (state, { dravAddBundleUrl }): ConfiguratorState => ({ ...state, dravAddBundleUrl })),
+    on(refreshed, ({ dravModifyBundleUrls, dravAddBundleUrl }): ConfiguratorState => ({
+      dravModifyBundleUrls: dravModifyBundleUrls.filter(({ dravModifyBundleUrl }) => dravModifyBundleUrl),
+      dravAddBundleUrl: dravAddBundleUrl?.dravAddBundleUrl ? dravAddBundleUrl : null,
+    })),
   ),
 });
 

@@ -12,7 +12,7 @@ import {
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
 import { CUSTOMER_BACK, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { combineLatest, map, Observable, of, switchMap } from 'rxjs';
+import { combineLatest, defer, map, Observable, of, switchMap } from 'rxjs';
 
 interface AddProductEntry {
   /** Label and description are keys of texts. */
@@ -53,15 +53,19 @@ export class AddProductLinksService {
         .isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER)
         .pipe(renewedWhen(this.customerBack, () => false)),
       bundleItems: this.productStoreService.selectBundleItemsModel(),
-      configuratorUrl: vcn.pipe(
-        switchMap((vcn) => (vcn ? this.configurator.getBundleConfiguratorAddBundleUrlIfEligible() : of(undefined))),
-      ),
+      configuratorUrl: vcn.pipe(switchMap((vcn) => (vcn ? this.getConfiguratorUrl() : of(undefined)))),
     }).pipe(
       map((situation) => [
         ...(situation.isSme ? this.smeOffers(situation) : this.residentialOffers(situation)),
         ...this.quadraBenefit(situation),
         { label: 'OTHER_PRODUCTS.FURTHER_PRODUCTS', url: '/vavavezir/products/add-product-subpage' },
       ]),
+    );
+  }
+
+  private getConfiguratorUrl(): Observable<string | undefined> {
+    return defer(() => this.configurator.getBundleConfiguratorAddBundleUrlIfEligible()).pipe(
+      renewedWhen(this.customerBack, () => undefined),
     );
   }
 
