@@ -1,17 +1,17 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { injectSharedGet } from './shared-get';
+import { FIRST_LOAD, injectSharedGet } from './shared-get';
 
-it('one answer serves those who ask at the same moment, and nobody later', () => {
+it('one answer serves those who ask at the same moment, and later only a first load', () => {
   vi.useFakeTimers();
   TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
   const get = TestBed.runInInjectionContext(injectSharedGet);
   const backEnd = TestBed.inject(HttpTestingController);
   const answers: unknown[] = [];
-  const ask = (address: string) => get(address).subscribe((answer) => answers.push(answer));
+  const ask = (address: string, age?: number) => get(address, age).subscribe((answer) => answers.push(answer));
 
-  ['/mailboxes', '/lines', '/mailboxes'].forEach(ask);
+  ['/mailboxes', '/lines', '/mailboxes'].forEach((address) => ask(address));
   vi.advanceTimersByTime(50);
   ask('/mailboxes');
 
@@ -19,7 +19,8 @@ it('one answer serves those who ask at the same moment, and nobody later', () =>
   shared.flush('old');
   later.flush('new');
   backEnd.expectOne('/lines').flush('lines');
-  expect(answers).toEqual(['old', 'old', 'new', 'lines']);
+  ask('/mailboxes', FIRST_LOAD);
+  expect(answers).toEqual(['old', 'old', 'new', 'lines', 'new']);
   backEnd.verify();
   vi.useRealTimers();
 });

@@ -35,23 +35,24 @@ export class VoxiloTileService {
   }
 
   /** Gives null when the mailboxes could not be read. */
-  getVoxiloDetail(context: SessionContext): Observable<VoxiloDetailItem[] | null> {
-    return forkJoin([this.getVoxiloes(context), import('./sha-256')]).pipe(
+  getVoxiloDetail(context: SessionContext, maximumAge?: number): Observable<VoxiloDetailItem[] | null> {
+    return forkJoin([this.getVoxiloes(context, maximumAge), import('./sha-256')]).pipe(
       map(([voxiloes, { getSha256ofString }]) => voxiloes.map((voxilo) => createVoxiloItem(voxilo, getSha256ofString))),
       catchError(() => of(null)),
     );
   }
 
-  private getVoxiloes(context: SessionContext): Observable<VoxiloAnswer[]> {
+  private getVoxiloes(context: SessionContext, maximumAge?: number): Observable<VoxiloAnswer[]> {
     return this.customerStoreService.selectCustomer().pipe(
       take(1),
-      switchMap(({ bavn }) => (bavn ? this.requestVoxiloes(context) : of([]))),
+      switchMap(({ bavn }) => (bavn ? this.requestVoxiloes(context, maximumAge) : of([]))),
     );
   }
 
-  private requestVoxiloes(context: SessionContext): Observable<VoxiloAnswer[]> {
+  private requestVoxiloes(context: SessionContext, maximumAge?: number): Observable<VoxiloAnswer[]> {
     return this.get<VoxiloServicesAnswer>(
       backEndAddress`/voxilo/${context}/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser`,
+      maximumAge,
     ).pipe(map(readVoxiloes));
   }
 

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import {
   customerLoaded,
+  FIRST_LOAD,
   keepSame,
   LoadError,
   ordered,
@@ -66,10 +67,10 @@ const effects = {
     (actions = inject(Actions), userStoreService = inject(UserStoreService), tiles = inject(VoxiloTileService)) =>
       actions.pipe(
         ofType(loadVoxilo, renewVoxilo),
-        switchMap(() =>
+        switchMap(({ type }) =>
           userStoreService.selectLegacySessionContext().pipe(
             switchMap((context) =>
-              tiles.getVoxiloDetail(context).pipe(
+              tiles.getVoxiloDetail(context, type === loadVoxilo.type ? FIRST_LOAD : undefined).pipe(
                 map((items) => loadVoxiloSuccess({ voxiloes: mapToVoxiloes(items) })),
                 catchError((error: LoadError) => of(loadVoxiloError({ error }))),
               ),
