@@ -56,9 +56,13 @@ export class FadeAndHeightComponent implements OnChanges {
     const height = this.element.offsetHeight;
     if (prefersReducedMotion() || (!height && !this.heightBefore)) return [];
 
-    return [
-      this.element.animate({ height: [`${this.heightBefore}px`, `${height}px`], overflow: ['clip', 'clip'] }, STEP),
-      this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' }),
-    ];
+    const growth = this.element.animate(
+      { height: [`${this.heightBefore}px`, `${height}px`], overflow: ['clip', 'clip'] },
+      STEP,
+    );
+    // A field at the end of the page took the focus while it was still clipped.
+    growth.onfinish = () => this.element.querySelector(':focus-visible')?.scrollIntoView({ block: 'nearest' });
+
+    return [growth, this.element.animate({ opacity: [0, 1] }, { ...STEP, delay: STEP.duration, fill: 'backwards' })];
   }
 }
