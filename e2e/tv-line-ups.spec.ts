@@ -83,8 +83,9 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   await choose(cardOf(page, name), 'Löschen');
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
   await expect(cardOf(page, name)).toContainText(`Die Senderliste ${name} wurde gelöscht.`);
-  await page.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+  await page.getByRole('button', { name: 'Bestätigung schliessen' }).press('Enter');
   await expect(createCard).toBeVisible();
+  await expect(page.locator('qox-card .body-section:focus')).toBeVisible();
   await page.reload();
   await expect(page.locator('care-lineup-card')).toHaveCount(4);
   expect(orders.filter((method) => method !== 'GET')).toEqual(['POST', 'PUT', 'DELETE']);

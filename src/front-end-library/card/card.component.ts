@@ -5,6 +5,7 @@ import {
   computed,
   effect,
   ElementRef,
+  EnvironmentInjector,
   inject,
   Injector,
   input,
@@ -110,17 +111,23 @@ export class CardComponent {
     });
   }
 
-  /** A button may also go without a new state: it opened or closed a step of the card's own. */
+  /**
+   * A button may also go without a new state: it opened or closed a step of the card's own, or took the whole card away.
+   * Then the next card has its place.
+   */
   private keepFocusAfterPress(): void {
-    const injector = inject(Injector);
+    const injector = inject(EnvironmentInjector);
     const watch = () => {
       const pressed = document.activeElement;
       if (!pressed || !this.element.contains(pressed)) return;
 
+      const cards = [...document.querySelectorAll('qox-card')];
+      const place = cards.indexOf(this.element);
       afterNextRender(
         () => {
-          const isLost = !pressed.isConnected && document.activeElement === document.body;
-          if (isLost) this.body().nativeElement.focus({ preventScroll: true });
+          if (pressed.isConnected || document.activeElement !== document.body) return;
+          const card = [cards[place], cards[place + 1], cards[place - 1]].find((card) => card?.isConnected);
+          card?.querySelector<HTMLElement>('.body-section')?.focus({ preventScroll: true });
         },
         { injector },
       );
