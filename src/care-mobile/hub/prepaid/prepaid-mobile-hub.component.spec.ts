@@ -33,7 +33,7 @@ describe('the prepaid hub', () => {
     const hub = open();
     answer('prepaidFreeunits', packagesAnswer(aPackage('A', calls), aPackage('B', data())));
     hub.press(`${USAGE} a`);
-    hub.press('You have 2 additional packets');
+    hub.press('Additional packets: 2');
 
     expect(hub.text(`${OPTIONS} .body-section`)).toBe('2 A, B');
     expect(hub.opened).toEqual([expect.stringMatching(/current-usage\/B1$/), expect.stringMatching(/packages\/B1$/)]);
