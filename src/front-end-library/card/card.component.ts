@@ -5,6 +5,7 @@ import {
   computed,
   effect,
   ElementRef,
+  EnvironmentInjector,
   inject,
   Injector,
   input,
@@ -110,17 +111,23 @@ export class CardComponent {
     });
   }
 
-  /** A button may also go without a new state: it opened or closed a step of the card's own. */
+  /**
+   * A button may also go without a new state: it opened or closed a step of the card's own, or the last one of a card
+   * that isn't needed any more. Then the card that has taken its place goes on.
+   */
   private keepFocusAfterPress(): void {
-    const injector = inject(Injector);
+    const injector = inject(EnvironmentInjector); // outlives the card
     const watch = () => {
       const pressed = document.activeElement;
       if (!pressed || !this.element.contains(pressed)) return;
+      const body = this.body().nativeElement;
+      const place = findBodies().indexOf(body);
 
       afterNextRender(
         () => {
           const isLost = !pressed.isConnected && document.activeElement === document.body;
-          if (isLost) this.body().nativeElement.focus({ preventScroll: true });
+          const heir = body.isConnected ? body : (findBodies()[place] ?? findBodies().at(-1));
+          if (isLost) heir?.focus({ preventScroll: true });
         },
         { injector },
       );
@@ -143,6 +150,8 @@ export class CardComponent {
 
 const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
 const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
+
+const findBodies = () => [...document.querySelectorAll<HTMLElement>('qox-card > .body-section')];
 
 const isControl = (target: EventTarget): target is Element =>
   target instanceof Element && target.matches('a, button, [role="button"]');
