@@ -104,7 +104,7 @@ test('shows the barrings of operator, youth protection and customer', async ({ p
 
   const requests = watchRequests(page, 'elsewhere');
   await followLink(page, `/www${pageOf('101-1%2F..%2Felsewhere')}`);
-  await expect(page.locator('care-subpage')).toBeEmpty();
+  await expect(page).toHaveURL(/\/www\/products$/);
   expect(requests).toEqual([]);
 });
 

@@ -157,7 +157,7 @@ test('shows what is special about a line, and nothing for an id that is none', a
 
   const requests = watchRequests(page, 'elsewhere');
   await goTo('101-1%2F..%2Felsewhere');
-  await expect(page.locator('care-subpage')).toBeEmpty();
+  await expect(page).toHaveURL(/\/www\/products$/);
   expect(requests).toEqual([]);
 
   await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: {} });

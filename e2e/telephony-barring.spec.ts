@@ -121,6 +121,6 @@ test('shows and asks nothing for an item that is no phone number', async ({ page
 
   await followLink(page, '/www/dashboard/telephony/barring/I100-1');
 
-  await expect(page.locator('care-subpage')).toBeEmpty();
+  await expect(page).toHaveURL(/\/www\/products$/);
   expect(requests).toEqual([]);
 });
