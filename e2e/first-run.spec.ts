@@ -34,6 +34,22 @@ test('the first run leads through terms and slides into the app', async ({ page,
   await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
 });
 
+test('the slides do without pictures when something else comes in their place', async ({ page, open }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  let answers = 0;
+  await page.route('**/assets/animations/**', async (route) => {
+    await route.fulfill({ contentType: 'text/html', body: '<h1>Wartung</h1>' });
+    answers++;
+  });
+  await open('/onboarding/onboarding-slider?nav=hide&changeBackground=true', '0');
+  await expect.poll(() => answers).toBe(3);
+  await page.locator('.skip').click();
+  await page.locator('.skip').click();
+  await expect(page.locator('.button')).toBeFocused();
+  expect(errors).toEqual([]);
+});
+
 test('a phone held sideways shows words and buttons too', async ({ page, open }) => {
   await page.setViewportSize({ width: 640, height: 320 });
   await open('/onboarding?nav=hide&changeBackground=true', '0');

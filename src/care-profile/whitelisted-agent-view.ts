@@ -5,5 +5,5 @@ import { CardAgentView } from '@front-end-library';
 /** For cards that anybody may use, and that have a notice for the agents on the whitelist. */
 export function injectWhitelistedAgentView(): Signal<CardAgentView | undefined> {
   const isWhitelisted = injectIsAgentWhitelisted();
-  return computed(() => (isWhitelisted() ? CardAgentView.SHOW_AGENT_INFO : undefined));
+  return computed(() => (isWhitelisted() ? 'SHOW_AGENT_INFO' : undefined));
 }

@@ -1,6 +1,8 @@
+import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Component, effect, ElementRef, inject, input, signal } from '@angular/core';
 import { prefersReducedMotion } from '@care-core';
 import type { AnimationItem, LottiePlayer } from 'lottie-web';
+import { catchError, EMPTY, forkJoin, Observable, switchMap } from 'rxjs';
 
 /** A picture that draws itself once, when it is first shown, and then rests. */
 @Component({ selector: 'kiv-animation', template: '', host: { 'aria-hidden': 'true' } })
@@ -9,20 +11,21 @@ export class AnimationComponent {
   readonly isShown = input.required<boolean>();
 
   private readonly container = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly player = signal<LottiePlayer | undefined>(undefined);
   private readonly loaded = signal<AnimationItem | undefined>(undefined);
 
   constructor() {
-    // The player is heavy, and the words don't wait for it.
-    import('lottie-web/build/player/lottie_light').then(
-      ({ default: player }) => this.player.set(player),
-      console.error,
-    );
+    // Without the interceptors, which let a request wait for a customer.
+    const http = new HttpClient(inject(HttpBackend));
 
     effect((onCleanup) => {
-      const animation = this.load(this.path());
-      animation?.addEventListener('DOMLoaded', () => this.loaded.set(animation));
-      onCleanup(() => animation?.destroy());
+      // The player is heavy, and the words don't wait for it. They also do without the picture.
+      const animation = forkJoin([import('lottie-web/build/player/lottie_light'), http.get(this.path())])
+        .pipe(
+          switchMap(([{ default: player }, drawing]) => this.draw(player, drawing)),
+          catchError(() => EMPTY),
+        )
+        .subscribe((animation) => this.loaded.set(animation));
+      onCleanup(() => animation.unsubscribe());
     });
 
     effect(() => {
@@ -32,14 +35,18 @@ export class AnimationComponent {
     });
   }
 
-  private load(path: string): AnimationItem | undefined {
-    return this.player()?.loadAnimation({
-      container: this.container,
-      path,
-      autoplay: false,
-      loop: false,
-      // The canvas is a square, the picture a band across its middle.
-      rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
+  private draw(player: LottiePlayer, animationData: object): Observable<AnimationItem> {
+    return new Observable((subscriber) => {
+      const animation = player.loadAnimation({
+        container: this.container,
+        animationData,
+        autoplay: false,
+        loop: false,
+        // The canvas is a square, the picture a band across its middle.
+        rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
+      });
+      animation.addEventListener('DOMLoaded', () => subscriber.next(animation));
+      return () => animation.destroy();
     });
   }
 }

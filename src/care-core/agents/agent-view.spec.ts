@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { CardAgentView, SessionChannel } from '@front-end-library';
+import { SessionChannel } from '@front-end-library';
 import { Store } from '@ngrx/store';
 import { provideStoreAndBackEnd } from '../testing';
 import { UserModel } from '../user/user.model';
@@ -9,7 +9,7 @@ import { injectAgentView, injectIsAgentWhitelisted } from './agent-view';
 import { provideWhitelistStore } from './whitelist.store';
 
 const { SELFCARE, VEKO } = SessionChannel;
-const locked = CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS;
+const locked = 'SHOW_AGENT_INFO_AND_DISABLE_BUTTONS';
 
 it.each<[Partial<UserModel>, string | undefined, number, unknown[]]>([
   [{ sessionChannel: SELFCARE }, undefined, 200, [undefined, false]],

@@ -7,7 +7,7 @@ import { WhitelistStoreService } from './whitelist-store.service';
 
 /** For a card's `agentView`: the given view for an agent, none for a customer. */
 export function injectAgentView(
-  view: CardAgentView = CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS,
+  view: CardAgentView = 'SHOW_AGENT_INFO_AND_DISABLE_BUTTONS',
 ): Signal<CardAgentView | undefined> {
   const isAgent = inject(UserStoreService).isAgent();
   return toSignal(isAgent.pipe(map((isAgent) => (isAgent ? view : undefined))));

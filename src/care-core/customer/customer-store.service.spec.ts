@@ -8,7 +8,6 @@ import { now, provideStoreAndBackEnd } from '../testing';
 import { UserModel } from '../user/user.model';
 import { provideUserStore, userLoaded } from '../user/user.store';
 import { CustomerStoreService } from './customer-store.service';
-import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { provideCustomerStore } from './customer.store';
 import { PreSelectCustomerService } from './pre-select-customer.service';
 
@@ -129,7 +128,7 @@ describe('CustomerStoreService', () => {
       expectRequest().flush(onePerson(anna));
       customerStoreService.setCustomerVcn('100');
       vi.useFakeTimers();
-      customerStoreService.dispatchUpdateCustomer('100', CustomerUpdateFieldType.MAIL, 'anna@new.example');
+      customerStoreService.dispatchUpdateCustomer('100', 'MAIL', 'anna@new.example');
     });
 
     it('waits until the back end shows it', async () => {

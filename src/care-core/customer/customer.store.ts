@@ -174,7 +174,7 @@ const effects = {
 
 function assertUpdated({ customers }: CustomerProfileModel, { vcn, fieldType, newValue }: CustomerUpdate): void {
   const customer = customers.find((candidate) => candidate.vcn === vcn);
-  const shownValue = fieldType === CustomerUpdateFieldType.MAIL ? customer?.email : customer?.phoneNumber;
+  const shownValue = fieldType === 'MAIL' ? customer?.email : customer?.phoneNumber;
   if (shownValue !== newValue) throw new Error('The change does not show yet');
 }
 

@@ -36,8 +36,8 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
   DeviceFamily.NETOPIA,
 ];
 
-/** In milliseconds. */
-const A_MOMENT = 500;
+/** The hub opens without a hint that takes longer. */
+const HINT_TIME_LIMIT_MS = 500;
 
 /**
  * The internet access of one home. It waits for the router, and a moment for the hint above it; all else fills in as it
@@ -116,7 +116,7 @@ export class InternetHubComponent {
       catchError(() => EMPTY),
     ),
   );
-  private readonly hasWaited = sideAnswer(this.accountNumber, () => timer(A_MOMENT).pipe(map(() => true)));
+  private readonly hasWaited = sideAnswer(this.accountNumber, () => timer(HINT_TIME_LIMIT_MS).pipe(map(() => true)));
   protected readonly isReady: Signal<boolean> = computed(
     () => !!this.routerEntry() && (this.hint() !== undefined || !!this.hasWaited()),
   );

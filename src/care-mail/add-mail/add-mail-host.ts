@@ -30,12 +30,12 @@ export function addMailHost(
       computation: (entry, previous) => entry?.messagingService ?? previous?.value,
     }).asReadonly(),
     currentStep: currentStep.asReadonly(),
-    isAdding: computed(() => currentStep() !== AddMailStep.OVERVIEW),
+    isAdding: computed(() => currentStep() !== 'OVERVIEW'),
     successMessage: computed(() => t('SUCCESS_MESSAGE', { mail: escapeMarkup(newMailAddress()) })),
     errorMessage: computed(() => t('ERROR_MESSAGE')),
     httpErrorResponse: computed(() => (walk.state() === CardState.PROCESS_ERROR ? httpErrorResponse() : undefined)),
 
-    startAddMail: () => currentStep.set(AddMailStep.MAIL),
+    startAddMail: () => currentStep.set('MAIL'),
     addMailSuccess(address: string): void {
       newMailAddress.set(address);
       walk.goTo(CardState.PROCESS_SUCCESS);
@@ -45,7 +45,7 @@ export function addMailHost(
       walk.goTo(CardState.PROCESS_ERROR);
     },
     closeAddMail(): void {
-      currentStep.set(AddMailStep.OVERVIEW);
+      currentStep.set('OVERVIEW');
       walk.close();
       onMailAdded.emit();
     },

@@ -1,8 +1,2 @@
-export const AddMailStep = {
-  /** The card shows its own content. */
-  OVERVIEW: 'OVERVIEW',
-  MAIL: 'MAIL',
-  PASSWORD: 'PASSWORD',
-  CONFIRMATION: 'CONFIRMATION',
-} as const;
-export type AddMailStep = (typeof AddMailStep)[keyof typeof AddMailStep];
+/** At OVERVIEW the card shows its own content. */
+export type AddMailStep = 'OVERVIEW' | 'MAIL' | 'PASSWORD' | 'CONFIRMATION';

@@ -57,7 +57,7 @@ export class AddMailComponent {
       done: ({ available }) => {
         if (!available) return this.showMailUnavailableError.set(true);
         this.mail.set(address);
-        this.currentStep.set(AddMailStep.PASSWORD);
+        this.currentStep.set('PASSWORD');
       },
       failed: (error) => this.onError.emit(error),
     });
@@ -71,7 +71,7 @@ export class AddMailComponent {
 
   protected gotoConfirmation(password: string): void {
     this.password = password;
-    this.currentStep.set(AddMailStep.CONFIRMATION);
+    this.currentStep.set('CONFIRMATION');
     this.onFlipOver.emit();
   }
 
@@ -88,7 +88,7 @@ export class AddMailComponent {
   protected back(): void {
     if (this.isLoading()) return;
     this.password = '';
-    this.currentStep.set(AddMailStep.MAIL);
+    this.currentStep.set('MAIL');
     this.onFlipBack.emit();
   }
 }

@@ -1,4 +1,4 @@
-import { AriaCardLocation, CardState } from '@front-end-library';
+import { CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { anEntry, mailboxes, setUpMail } from '../testing';
 import { MailAddressesComponent } from './mail-addresses.component';
@@ -8,7 +8,7 @@ function open(mailStateItem = anEntry()) {
   const card = openCard(MailAddressesComponent, {
     mailStateItem,
     accountNumber: '91',
-    cardLocation: AriaCardLocation.HUB,
+    cardLocation: 'HUB',
     trackingCategory: 'hub',
     mailAdressesTitle: 'Addresses',
   });

@@ -29,7 +29,7 @@ export class MailAddressesComponent {
   protected readonly t = injectTexts('MAIL');
   protected readonly tracker = injectTracker('tile-e-email-addresses', this.trackingCategory);
   protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);
-  protected readonly isInHub = computed(() => this.cardLocation() === AriaCardLocation.HUB);
+  protected readonly isInHub = computed(() => this.cardLocation() === 'HUB');
   protected readonly flip = cardFlip(this.adding.walk);
 
   protected readonly availableMailboxes = computed(() => {

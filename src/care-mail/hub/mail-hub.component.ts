@@ -73,7 +73,7 @@ export class MailHubComponent {
   }
 
   protected getServicePackageInfo(servicePackage: ServicePackage | undefined): string {
-    return servicePackage === ServicePackage.CLASSIC ? 'Service Package Classic' : 'Service Package Light';
+    return servicePackage === 'CLASSIC' ? 'Service Package Classic' : 'Service Package Light';
   }
 
   /** Where no bundle is known, the sentence names the package and has no gap. */

@@ -20,11 +20,7 @@ export interface MailboxModel {
   mailboxId: string;
 }
 
-export const ServicePackage = {
-  CLASSIC: 'CLASSIC',
-  LIGHT: 'LIGHT',
-} as const;
-export type ServicePackage = (typeof ServicePackage)[keyof typeof ServicePackage];
+export type ServicePackage = 'CLASSIC' | 'LIGHT';
 
 /** What is known of an account's e-mail service. */
 export interface MailStateItem {

@@ -1,12 +1,11 @@
-import { AriaCardLocation, CardState } from '@front-end-library';
+import { CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
-import { ServicePackage } from '../messaging-service/messaging-service.model';
 import { anEntry, mailboxes, report, setUpMail } from '../testing';
 import { RestoreMailboxComponent } from './restore-mailbox.component';
 
 function open(messagingServiceItem = anEntry()) {
   const surroundings = setUpMail();
-  const inputs = { accountNumber: '91', cardLocation: AriaCardLocation.HUB, trackingCategory: 'hub' };
+  const inputs = { accountNumber: '91', cardLocation: 'HUB', trackingCategory: 'hub' };
   const card = openCard(RestoreMailboxComponent, { messagingServiceItem, ...inputs });
   card.press('Restore address');
   return { ...card, ...surroundings };
@@ -14,10 +13,10 @@ function open(messagingServiceItem = anEntry()) {
 
 describe('care-restore-mailbox', () => {
   it.each([
-    [ServicePackage.LIGHT, /maximum of one .* Purchase the Classic service package old\+1@mail.example Cancel$/],
-    [ServicePackage.CLASSIC, /maximum of 5 .* address\. old\+1@mail.example Cancel$/],
+    ['LIGHT', /maximum of one .* Purchase the Classic service package old\+1@mail.example Cancel$/],
+    ['CLASSIC', /maximum of 5 .* address\. old\+1@mail.example Cancel$/],
     [undefined, /^old\+1@mail.example Cancel$/],
-  ])('only explains the limit of a full service with the package %s', (servicePackage, text) => {
+  ] as const)('only explains the limit of a full service with the package %s', (servicePackage, text) => {
     expect(open(anEntry({ servicePackage, maxMailboxesReached: true })).text()).toMatch(text);
   });
 

@@ -18,8 +18,6 @@ import { ContactDetailsPhoneNumberChangeLastStepComponent } from './phone-number
 import { ContactDetailsPhoneNumberChangeComponent } from './phone-number-change.component';
 import { UnconfirmedEmailNoticeComponent } from './unconfirmed-email-notice.component';
 
-const { MAIL } = CustomerUpdateFieldType;
-
 /** The number or address to which a code went. */
 interface ContactChange {
   contactTypeToUpdate: CustomerUpdateFieldType;
@@ -62,7 +60,7 @@ export class ContactDetailsComponent {
   protected readonly walk = cardWalk({ subject: () => `contact-details-${this.customer().vcn}` });
   protected readonly currentStep = this.walk.ownStep<Step>('CONTACT_DETAILS_OVERVIEW');
   protected readonly cancelStep = signal<Step>('CONTACT_DETAILS_OVERVIEW');
-  protected readonly change = signal<ContactChange>({ contactTypeToUpdate: MAIL, contactDataToUpdate: '' });
+  protected readonly change = signal<ContactChange>({ contactTypeToUpdate: 'MAIL', contactDataToUpdate: '' });
   protected readonly isEmailRefused = signal(false);
   protected readonly hasTokenValidationError = signal(false);
 
@@ -74,14 +72,14 @@ export class ContactDetailsComponent {
   constructor() {
     const query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
     effect(() => {
-      if (query().get('contactType')?.toUpperCase() === MAIL && !this.isTopUseCase()) {
+      if (query().get('contactType')?.toUpperCase() === 'MAIL' && !this.isTopUseCase()) {
         untracked(() => this.changeEmail());
       }
     });
   }
 
   protected changeContact(contactType: CustomerUpdateFieldType): void {
-    if (contactType === MAIL) this.changeEmail();
+    if (contactType === 'MAIL') this.changeEmail();
     else this.begin(Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE);
   }
 
@@ -103,7 +101,7 @@ export class ContactDetailsComponent {
     this.change.set({ contactTypeToUpdate, contactDataToUpdate });
     this.hasTokenValidationError.set(false);
     this.currentStep.set(
-      contactTypeToUpdate === MAIL
+      contactTypeToUpdate === 'MAIL'
         ? Step.CONTACT_DETAILS_EMAIL_CHANGE_LAST_STEP
         : Step.CONTACT_DETAILS_PHONE_NUMBER_CHANGE_LAST_STEP,
     );
@@ -117,7 +115,7 @@ export class ContactDetailsComponent {
     this.walk.ask({
       send: () => this.contactChangeService.postCustomerEmailVerificationToken(email),
       spinner: false,
-      done: () => this.updateContactDataToUpdate(MAIL, email),
+      done: () => this.updateContactDataToUpdate('MAIL', email),
       failed: ({ status }) => {
         if (status === 400) this.changeEmail(true);
       },
@@ -149,7 +147,7 @@ export class ContactDetailsComponent {
     if (!vcn || !integrationId) throw new Error('The customer has no contact record');
 
     const verdict =
-      contactTypeToUpdate === MAIL
+      contactTypeToUpdate === 'MAIL'
         ? this.contactChangeService.putNewCustomerEmail(contactDataToUpdate, code, vcn, integrationId)
         : this.contactChangeService.putNewCustomerPhoneNumber(contactDataToUpdate, code, vcn, integrationId);
     return verdict.pipe(

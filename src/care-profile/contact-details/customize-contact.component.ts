@@ -27,13 +27,13 @@ export class ContactDetailsCustomizeContactComponent {
   protected readonly isButtonClicked = signal(false);
   protected readonly channels = [
     {
-      type: CustomerUpdateFieldType.PHONE_NUMBER,
+      type: 'PHONE_NUMBER',
       text: 'USE_CASE.PHONENUMBER',
       icon: 'icon-smartphone',
       trackingLabel: 'select-mobile-phone-number',
     },
     {
-      type: CustomerUpdateFieldType.MAIL,
+      type: 'MAIL',
       text: 'USE_CASE.MAIL',
       icon: 'icon-e-mail',
       trackingLabel: 'select-email-address',

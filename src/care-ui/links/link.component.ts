@@ -30,7 +30,7 @@ export class LinkComponent {
   readonly trackingProductCategory = input<string | null>();
   readonly trackingLabel = input<string | null>();
 
-  protected readonly isDisabled = computed(() => this.agentIconType() === AgentIconType.NON_AGENT_ONLY);
+  protected readonly isDisabled = computed(() => this.agentIconType() === 'NON_AGENT_ONLY');
   protected readonly spokenText = computed(() =>
     [this.linkTitle(), this.linkDescription()].filter(Boolean).join(' ; '),
   );

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { AgentIconType, HubNavigationService, UrlService, ViewStateStoreService } from '@care-core';
+import { HubNavigationService, UrlService, ViewStateStoreService } from '@care-core';
 import { TrackingService, WindowRef } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -29,10 +29,10 @@ describe('links', () => {
   it.each([
     ['an address', { link: 'a', showLoader: true }, ['route a', 'tracked']],
     ['a new tab', { link: 'a', openInNewTab: true }, ['tab a', 'tracked']],
-    ['a function', { link: note('called'), agentIconType: AgentIconType.AGENT_ONLY }, ['called', 'tracked']],
+    ['a function', { link: note('called'), agentIconType: 'AGENT_ONLY' }, ['called', 'tracked']],
     ['a stream', { link: of('a') }, ['tracked']],
     ['no target', { link: '' }, ['heard outside']],
-    ['no way for agents', { link: 'a', agentIconType: AgentIconType.NON_AGENT_ONLY }, []],
+    ['no way for agents', { link: 'a', agentIconType: 'NON_AGENT_ONLY' }, []],
   ])('of a hub with %s', (_what, inputs, expected) => {
     const { fixture, press } = openCard(LinkComponent, inputs);
     fixture.nativeElement.addEventListener('click', note('heard outside'));

@@ -16,7 +16,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoaderComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
 import { VoxiloMessageOutcomeComponent } from './message-outcome.component';
-import { injectMessagesTracker, MessageKind, MessageWorkflowStep } from './message-workflow';
+import { injectMessagesTracker, MessageKind } from './message-workflow';
 import { VoxiloMessageState } from './message.model';
 import { MessagesStoreService } from './messages-store.service';
 
@@ -98,7 +98,7 @@ export class VoxiloDeleteConfirmationModalComponent {
     });
     effect(() => {
       const messagesLeft = this.isArchive() ? this.archivedMessagesNumber() : this.newReadMessagesNumber();
-      if (this.isLoading() && messagesLeft === 0) this.end(MessageWorkflowStep.SUCCESS);
+      if (this.isLoading() && messagesLeft === 0) this.end('SUCCESS');
     });
   }
 
@@ -112,7 +112,7 @@ export class VoxiloDeleteConfirmationModalComponent {
     this.messagesStoreService
       .getMessageBulkUpdatingErrors(this.msisdn())
       .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.end(MessageWorkflowStep.ERROR));
+      .subscribe(() => this.end('ERROR'));
 
     const { ARCHIVED, NEW, READ } = VoxiloMessageState;
     this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ]);

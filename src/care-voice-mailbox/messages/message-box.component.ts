@@ -73,7 +73,7 @@ export class VoxiloMessageBoxComponent {
         .subscribe((action) => {
           this.isLoading.set(false);
           this.action.set(action);
-          this.currentMessageWorkflowStep.set(MessageWorkflowStep.ERROR);
+          this.currentMessageWorkflowStep.set('ERROR');
         });
       onCleanup(() => errors.unsubscribe());
     });
@@ -109,7 +109,7 @@ export class VoxiloMessageBoxComponent {
   }
 
   protected confirmDeleteMessage(): void {
-    this.currentMessageWorkflowStep.set(MessageWorkflowStep.DELETE_CONFIRMATION);
+    this.currentMessageWorkflowStep.set('DELETE_CONFIRMATION');
   }
 
   protected deleteMessage(): void {
@@ -120,7 +120,7 @@ export class VoxiloMessageBoxComponent {
   }
 
   protected return(): void {
-    this.currentMessageWorkflowStep.set(MessageWorkflowStep.DEFAULT);
+    this.currentMessageWorkflowStep.set('DEFAULT');
     this.element.focus({ preventScroll: true });
   }
 

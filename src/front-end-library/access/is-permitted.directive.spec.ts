@@ -4,7 +4,6 @@ import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { failure } from '../testing';
 import { IsPermittedDirective } from './is-permitted.directive';
-import { IsPermittedCheckWidgetsEnum } from './is-permitted.service';
 
 @Component({
   imports: [IsPermittedDirective],
@@ -12,7 +11,7 @@ import { IsPermittedCheckWidgetsEnum } from './is-permitted.service';
 })
 class HostComponent {
   readonly vcn = signal<string | undefined>(undefined);
-  readonly widget = IsPermittedCheckWidgetsEnum.CANCEL_SUBSCRIPTION;
+  readonly widget = 'CANCEL_SUBSCRIPTION';
 }
 
 describe('qoxIsPermitted', () => {

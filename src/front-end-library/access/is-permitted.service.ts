@@ -3,14 +3,8 @@ import { inject, Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { backEndAddress } from '../platform/back-end-address';
 
-export const IsPermittedCheckWidgetsEnum = {
-  BUY_ACCESSORIES: 'BUY_ACCESSORIES',
-  OPTION_CHANGE: 'OPTION_CHANGE',
-  CANCEL_SUBSCRIPTION: 'CANCEL_SUBSCRIPTION',
-  MODIFY_TV_FLUX_MOBILE: 'MODIFY_TV_FLUX_MOBILE',
-} as const;
 export type IsPermittedCheckWidgetsEnum =
-  (typeof IsPermittedCheckWidgetsEnum)[keyof typeof IsPermittedCheckWidgetsEnum];
+  'BUY_ACCESSORIES' | 'OPTION_CHANGE' | 'CANCEL_SUBSCRIPTION' | 'MODIFY_TV_FLUX_MOBILE';
 
 interface Permission {
   permit: boolean;

@@ -25,6 +25,6 @@ export class CardTitleComponent {
   readonly truncateTitle = input(false, { transform: booleanAttribute });
 
   protected readonly isMainHeading = computed(
-    () => this.cardLocation() === AriaCardLocation.SUBPAGE || this.cardLocation() === AriaCardLocation.DASHBOARD,
+    () => this.cardLocation() === 'SUBPAGE' || this.cardLocation() === 'DASHBOARD',
   );
 }

@@ -107,9 +107,9 @@ describe('qox-card', () => {
 
   it.each([
     [undefined, false, everything],
-    [CardAgentView.SHOW_AGENT_INFO, true, everything],
-    [CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS, true, ['switch', 'close']],
-  ])('under agent view %s tells agents (%s) and lets press %o', async (agentView, hasAgentInfo, usable) => {
+    ['SHOW_AGENT_INFO', true, everything],
+    ['SHOW_AGENT_INFO_AND_DISABLE_BUTTONS', true, ['switch', 'close']],
+  ] as const)('under agent view %s tells agents (%s) and lets press %o', async (agentView, hasAgentInfo, usable) => {
     const { element, show, pressed } = await create(CardState.DEFAULT, agentView);
     const press = (selector: string) => element.querySelector<HTMLElement>(selector)?.click();
 

@@ -42,7 +42,7 @@ export class CardComponent {
 
   readonly state = computed(() => this.currentState() ?? CardState.DEFAULT);
   /** Agents may look, but not order. */
-  readonly controlsDisabled = computed(() => this.agentView() === CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS);
+  readonly controlsDisabled = computed(() => this.agentView() === 'SHOW_AGENT_INFO_AND_DISABLE_BUTTONS');
 
   protected readonly hasContent = computed(() => CONTENT_STATES.includes(this.state()));
   protected readonly hasButtons = computed(() => this.hasContent() && this.state() !== CardState.DISABLED);

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { injectAgentView, OutgoingDeepLinkUseCase } from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import { CardAgentView, cardWalk, injectTracker } from '@front-end-library';
+import { cardWalk, injectTracker } from '@front-end-library';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
@@ -31,7 +31,7 @@ export class AddDeviceComponent {
 
   protected readonly t = injectTexts('MAIN_DEVICE.ADD_DEVICE');
   protected readonly tracker = injectTracker('tile-add-additional-device', 'options');
-  protected readonly agentView = injectAgentView(CardAgentView.SHOW_AGENT_INFO);
+  protected readonly agentView = injectAgentView('SHOW_AGENT_INFO');
   protected readonly walk = cardWalk({ subject: () => this.subscriptionId() ?? '' });
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.DEVICE_MODIFY);

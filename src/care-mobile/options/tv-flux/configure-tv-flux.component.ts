@@ -2,7 +2,7 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@ang
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
-import { CardAgentView, CardState, UserFunctions, WindowRef } from '@front-end-library';
+import { CardState, UserFunctions, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { injectTexts } from '../../texts/texts';
@@ -24,7 +24,7 @@ export class ConfigureTvFluxComponent {
   protected readonly t = injectTexts('MOBILE.OPTIONS.OTHER_OPTIONS.TVFLUX_ADD_OPTIONS');
   /** An agent inside the customer's own session may use it. */
   protected readonly agentView = computed(() =>
-    UserFunctions.isVeko(this.user()) ? CardAgentView.SHOW_AGENT_INFO_AND_DISABLE_BUTTONS : undefined,
+    UserFunctions.isVeko(this.user()) ? 'SHOW_AGENT_INFO_AND_DISABLE_BUTTONS' : undefined,
   );
 
   protected goToConfigureTvFlux(): void {

@@ -2,13 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ComponentStatus, CustomerStoreService } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
-import {
-  CardState,
-  IsPermittedCheckWidgetsEnum,
-  IsPermittedService,
-  keepCard,
-  LibTvFluxOrderingCancellingComponent,
-} from '@front-end-library';
+import { CardState, IsPermittedService, keepCard, LibTvFluxOrderingCancellingComponent } from '@front-end-library';
 import { catchError, map, of, switchMap } from 'rxjs';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { ConfigureTvFluxComponent } from './configure-tv-flux.component';
@@ -40,7 +34,7 @@ export class OtherOptionsComponent {
     inject(CustomerStoreService)
       .requireCustomerVcn()
       .pipe(
-        switchMap((vcn) => this.isPermittedService.isPermitted(vcn, IsPermittedCheckWidgetsEnum.MODIFY_TV_FLUX_MOBILE)),
+        switchMap((vcn) => this.isPermittedService.isPermitted(vcn, 'MODIFY_TV_FLUX_MOBILE')),
         map(({ permit }): CardState => (permit ? CardState.DEFAULT : CardState.DISABLED)),
         catchError(() => of(CardState.DISABLED)),
       ),

@@ -17,7 +17,7 @@ import { CustomerPaymentConfirmChangeMethodComponent } from '../steps/confirm-ch
 import { CustomerPaymentConfirmInvoiceMethodEmailComponent } from '../steps/confirm-invoice-method-email.component';
 import { CustomerPaymentEbillComponent } from '../steps/ebill.component';
 import { CustomerBillingDocumentGenerationService } from './customer-billing-document-generation.service';
-import { retrieveNextStep, CustomerPaymentStep as Step } from './customer-payment-step';
+import { CustomerPaymentStep, retrieveNextStep } from './customer-payment-step';
 import { CustomerPaymentOverviewComponent } from './overview.component';
 import { PaymentChange } from './payment-change';
 
@@ -71,13 +71,13 @@ export class CustomerPaymentComponent {
     return id && this.billingProfiles.mandates()[id];
   });
 
-  protected readonly currentStep = this.walk.ownStep<Step>('CUSTOMER_PAYMENT_OVERVIEW');
+  protected readonly currentStep = this.walk.ownStep<CustomerPaymentStep>('CUSTOMER_PAYMENT_OVERVIEW');
   private readonly storedPayment = computed(() => JSON.stringify(paymentOf(this.customerBillingProfileDetail())));
   /** Starts from what is stored. One that the customer has begun goes on, whatever is stored meanwhile. */
   protected readonly change = linkedSignal<string, PaymentChange | undefined>({
     source: this.storedPayment,
     computation: (_, previous) =>
-      untracked(() => (this.currentStep() === Step.CUSTOMER_PAYMENT_OVERVIEW ? this.startChange() : previous?.value)),
+      untracked(() => (this.currentStep() === 'CUSTOMER_PAYMENT_OVERVIEW' ? this.startChange() : previous?.value)),
   });
 
   protected readonly subtitle = computed(() => {
@@ -86,7 +86,11 @@ export class CustomerPaymentComponent {
   });
 
   /** Goes on from the step that was shown, so a second press skips nothing. */
-  protected proceedToNextStep(from: Step, change: PaymentChange, profile?: CustomerBillingProfileDetail): void {
+  protected proceedToNextStep(
+    from: CustomerPaymentStep,
+    change: PaymentChange,
+    profile?: CustomerBillingProfileDetail,
+  ): void {
     if (profile) change.customerBillingProfileDetailToSend.set(profile);
     const { billingMethod } = change.customerBillingProfileDetailToSend();
     this.currentStep.set(retrieveNextStep(from, billingMethod, change.waitsForCode()));
@@ -110,12 +114,12 @@ export class CustomerPaymentComponent {
   }
 
   protected resetBackToProcess(): void {
-    this.currentStep.set(Step.CUSTOMER_PAYMENT_CHANGE_METHOD);
+    this.currentStep.set('CUSTOMER_PAYMENT_CHANGE_METHOD');
     this.scrollToTopOfComponent();
   }
 
   protected backToMailChange(): void {
-    this.currentStep.set(Step.CUSTOMER_PAYMENT_CHANGE_INVOICE_METHODS);
+    this.currentStep.set('CUSTOMER_PAYMENT_CHANGE_INVOICE_METHODS');
   }
 
   protected resetCardStatus(): void {

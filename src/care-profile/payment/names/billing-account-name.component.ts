@@ -10,12 +10,17 @@ import { injectTexts } from '../../texts/texts';
 import { CustomerBillingProfileDetail } from '../billing-profile';
 import { BILLING_PROFILES, BillingProfilesService } from '../billing-profiles.service';
 import { selectContracts } from '../contracts';
-import { BillingAccountNameStep as Step } from './billing-account-name-step';
 import { BillingAccountChooseAccountComponent } from './choose-account.component';
 import { BillingAccountNameEditComponent } from './edit.component';
 import type { BillingAccountNames } from './edit.component';
 import { BillingAccountNameOverviewComponent } from './overview.component';
 import { AssetDetailUpdate, UpdateAssetDetailService } from './update-asset-detail.service';
+
+type BillingAccountNameStep =
+  | 'BILLING_ACCOUNT_NAME_OVERVIEW'
+  | 'BILLING_ACCOUNT_CHOOSE_ACCOUNT'
+  | 'BILLING_ACCOUNT_EDIT_ACCOUNT'
+  | 'BILLING_ACCOUNT_CANCEL_FEEDBACK';
 
 /** The customer's own names for the billing accounts and their contracts, as they stand on the bill. */
 @Component({
@@ -45,18 +50,18 @@ export class BillingAccountNameComponent {
   protected readonly tracker = injectTracker('widget-changing-billing-account-name', 'my-profile');
 
   protected readonly walk = cardWalk({ subject: () => BILLING_PROFILES, rest: () => this.inputCardState() });
-  protected readonly currentStep = this.walk.ownStep<Step>('BILLING_ACCOUNT_NAME_OVERVIEW');
+  protected readonly currentStep = this.walk.ownStep<BillingAccountNameStep>('BILLING_ACCOUNT_NAME_OVERVIEW');
   protected readonly contracts = toSignal(selectContracts(this.productStoreService));
-  protected readonly cancelStep = signal<Step>('BILLING_ACCOUNT_NAME_OVERVIEW');
+  protected readonly cancelStep = signal<BillingAccountNameStep>('BILLING_ACCOUNT_NAME_OVERVIEW');
   protected readonly editedProfile = signal<CustomerBillingProfileDetail | undefined>(undefined);
   protected readonly isFeedbackForm = computed(
-    () => this.currentStep() === Step.BILLING_ACCOUNT_CANCEL_FEEDBACK && this.walk.state() === CardState.DEFAULT,
+    () => this.currentStep() === 'BILLING_ACCOUNT_CANCEL_FEEDBACK' && this.walk.state() === CardState.DEFAULT,
   );
 
   /** There is nothing to choose among one account. */
   protected proceedToNextStep(profiles: CustomerBillingProfileDetail[]): void {
     this.editedProfile.set(profiles[0]);
-    this.currentStep.set(profiles.length > 1 ? Step.BILLING_ACCOUNT_CHOOSE_ACCOUNT : Step.BILLING_ACCOUNT_EDIT_ACCOUNT);
+    this.currentStep.set(profiles.length > 1 ? 'BILLING_ACCOUNT_CHOOSE_ACCOUNT' : 'BILLING_ACCOUNT_EDIT_ACCOUNT');
   }
 
   protected editBillingAccountName(id: string, { billingProfileName, assetDetailsUpdate }: BillingAccountNames): void {
@@ -70,7 +75,7 @@ export class BillingAccountNameComponent {
 
   protected showFeedbackForm(): void {
     this.cancelStep.set(this.currentStep());
-    this.currentStep.set(Step.BILLING_ACCOUNT_CANCEL_FEEDBACK);
+    this.currentStep.set('BILLING_ACCOUNT_CANCEL_FEEDBACK');
   }
 
   protected retrieveUpdatedPaymentData(): void {

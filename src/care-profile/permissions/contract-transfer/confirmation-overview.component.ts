@@ -45,7 +45,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
 
   /** A customer who went back while the order runs would never learn its outcome. */
   protected onBackButtonClicked(): void {
-    if (!this.isLoading()) this.onBack.emit(ContractTransferStep.CONTRACT_TRANSFER_DETAILS_OVERVIEW);
+    if (!this.isLoading()) this.onBack.emit('CONTRACT_TRANSFER_DETAILS_OVERVIEW');
   }
 
   private successMessage({ takeOverDate, receiverFirstName, receiverLastName }: TakeOverOrder): string {

@@ -2,7 +2,6 @@ import { Component, computed, inject, input, linkedSignal, signal } from '@angul
 import {
   CustomerModel,
   CustomerStoreService,
-  CustomerUpdateFieldType,
   injectAgentView,
   ItemModel,
   ProductStoreService,
@@ -14,7 +13,7 @@ import { map, Observable, tap } from 'rxjs';
 import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
 import { injectTexts } from '../../texts/texts';
 import { ContractTransferTakeOverConfirmationOverviewComponent } from './confirmation-overview.component';
-import { retrieveNextStep, ContractTransferStep as Step } from './contract-transfer-step';
+import { ContractTransferStep, retrieveNextStep } from './contract-transfer-step';
 import { ContractTransferDetailsOverviewComponent } from './details-overview.component';
 import { ContractTransferDonorEmailOverviewComponent } from './donor-email-overview.component';
 import { ContractTransferDonorEmailValidationComponent } from './donor-email-validation.component';
@@ -57,7 +56,7 @@ export class ContractTransferComponent {
   });
   /** Apart from the card's own walk, so that a late answer cannot disturb a transfer that has begun anew. */
   protected readonly emailUpdate = cardWalk({ subject: () => 'donor-email' });
-  protected readonly currentStep = this.walk.ownStep<Step>('CONTRACT_TRANSFER_OVERVIEW');
+  protected readonly currentStep = this.walk.ownStep<ContractTransferStep>('CONTRACT_TRANSFER_OVERVIEW');
   protected readonly subscriptions = computed(() => this.walk.content() ?? []);
   protected readonly subscriptionToTakeOver = signal<TransferableSubscription | undefined>(undefined);
   protected readonly contractTakeOverContactModel = signal<ContractTakeOverContactModel | undefined>(undefined);
@@ -76,9 +75,9 @@ export class ContractTransferComponent {
     this.acceptedEmail() ? 'Confirmed' : this.customer()?.emailStatus,
   );
 
-  protected changeContractTransferStep(step: Step): void {
-    const hasNothingToOffer = step === Step.CONTRACT_TRANSFER_OVERVIEW && !this.subscriptions().length;
-    this.currentStep.set(hasNothingToOffer ? Step.CONTRACT_TRANSFER_NO_SUBSCRIPTIONS : retrieveNextStep(step));
+  protected changeContractTransferStep(step: ContractTransferStep): void {
+    const hasNothingToOffer = step === 'CONTRACT_TRANSFER_OVERVIEW' && !this.subscriptions().length;
+    this.currentStep.set(hasNothingToOffer ? 'CONTRACT_TRANSFER_NO_SUBSCRIPTIONS' : retrieveNextStep(step));
   }
 
   protected closeTransferProcess(): void {
@@ -89,13 +88,13 @@ export class ContractTransferComponent {
   protected updateDonorEmail(email: string): void {
     this.newDonorEmail.set(email);
     this.hasTokenValidationError.set(false);
-    this.currentStep.set(Step.CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION);
+    this.currentStep.set('CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION');
   }
 
   protected updateContact(code: string): void {
     const email = this.newDonorEmail();
     const isAwaited = () =>
-      this.currentStep() === Step.CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION && this.newDonorEmail() === email;
+      this.currentStep() === 'CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION' && this.newDonorEmail() === email;
 
     this.hasTokenValidationError.set(false);
     this.emailUpdate.order({
@@ -103,7 +102,7 @@ export class ContractTransferComponent {
       done: (isAccepted) => {
         if (isAccepted) this.acceptedEmail.set(email);
         if (!isAwaited()) return;
-        if (isAccepted) this.currentStep.set(Step.CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW);
+        if (isAccepted) this.currentStep.set('CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW');
         else this.hasTokenValidationError.set(true);
       },
       failed: () => {
@@ -137,7 +136,7 @@ export class ContractTransferComponent {
     return this.customerContactChangeService.putNewCustomerEmail(email, code, vcn, integrationId).pipe(
       map(isTokenAccepted),
       tap((isAccepted) => {
-        if (isAccepted) this.customerStoreService.dispatchUpdateCustomer(vcn, CustomerUpdateFieldType.MAIL, email);
+        if (isAccepted) this.customerStoreService.dispatchUpdateCustomer(vcn, 'MAIL', email);
       }),
     );
   }

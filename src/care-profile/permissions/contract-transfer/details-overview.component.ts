@@ -27,6 +27,6 @@ export class ContractTransferDetailsOverviewComponent {
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_DETAILS');
 
   protected continueTakeOver(): void {
-    this.onContinueTakeOver.emit(ContractTransferStep.CONTRACT_TRANSFER_DETAILS_OVERVIEW);
+    this.onContinueTakeOver.emit('CONTRACT_TRANSFER_DETAILS_OVERVIEW');
   }
 }

@@ -48,6 +48,6 @@ export class ContractTransferDonorEmailOverviewComponent {
 
   protected continueTakeOver(): void {
     if (this.isValidationNeeded()) this.entry.sendTokenToEmail();
-    else this.onContinueTakeOver.emit(ContractTransferStep.CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW);
+    else this.onContinueTakeOver.emit('CONTRACT_TRANSFER_DONOR_EMAIL_OVERVIEW');
   }
 }

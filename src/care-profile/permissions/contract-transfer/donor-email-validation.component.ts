@@ -56,6 +56,6 @@ export class ContractTransferDonorEmailValidationComponent {
   }
 
   protected onBackLink(): void {
-    this.onFalseEmail.emit(ContractTransferStep.CONTRACT_TRANSFER_TAKE_OVER_DATE);
+    this.onFalseEmail.emit('CONTRACT_TRANSFER_TAKE_OVER_DATE');
   }
 }

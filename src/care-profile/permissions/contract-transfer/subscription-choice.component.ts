@@ -56,7 +56,7 @@ export class ContractTransferSubscriptionChoiceComponent {
     if (refusal) {
       this.onErrorCode.emit(this.t(`VALIDATION.ERROR_CODE.${refusal}.DESCRIPTION`));
     } else if (code === TAKE_OVER_ALLOWED) {
-      this.onContinueStep.emit(ContractTransferStep.CONTRACT_TRANSFER_SUBSCRIPTION_CHOICE);
+      this.onContinueStep.emit('CONTRACT_TRANSFER_SUBSCRIPTION_CHOICE');
       this.onContinueTakeOver.emit(subscription);
     }
   }

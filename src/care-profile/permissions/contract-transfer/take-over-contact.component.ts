@@ -78,7 +78,7 @@ export class ContractTransferTakeOverContactComponent {
     }
     const { birthdate, ...person } = this.formGroup.getRawValue();
     this.onContinueButton.emit({ ...person, birthday: birthdate });
-    this.onContinueStep.emit(ContractTransferStep.CONTRACT_TRANSFER_TAKE_OVER_CONTACT);
+    this.onContinueStep.emit('CONTRACT_TRANSFER_TAKE_OVER_CONTACT');
   }
 }
 

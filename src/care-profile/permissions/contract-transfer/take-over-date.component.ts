@@ -52,7 +52,7 @@ export class ContractTransferTakeOverDateComponent {
     if (this.takeOverDate.invalid) return;
 
     this.onContinueButton.emit({ ...this.contractTakeOverContactModel(), takeOverDate: this.takeOverDate.value });
-    this.onContinueStep.emit(ContractTransferStep.CONTRACT_TRANSFER_TAKE_OVER_DATE);
+    this.onContinueStep.emit('CONTRACT_TRANSFER_TAKE_OVER_DATE');
   }
 
   /** Which opens; only with a day chosen does the key lead on. */
