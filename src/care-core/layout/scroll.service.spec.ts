@@ -72,19 +72,23 @@ describe('ScrollService', () => {
     expect(page.scrollTop).toBe(300);
   });
 
-  it('gives the focus back to the link that led on, once it is there', async () => {
-    const links = '<a href="#a">Home</a><a href="#b">Bills</a>';
+  it.each([
+    ['gives the focus back to the link that led on, once it is there', '', '#c'],
+    ['leaves the focus to what has taken it meanwhile', '<a href="#field"></a>', '#field'],
+  ])('%s', async (_, meanwhile, focused) => {
+    const links = '<a href="#a">Home</a><a href="#b">Details</a><a href="#c">Details</a>';
     page.innerHTML = links;
-    page.querySelector<HTMLElement>('[href="#b"]')?.focus();
+    page.querySelector<HTMLElement>('[href="#c"]')?.focus();
     const place = scrollService.getPlace();
-    page.innerHTML = '';
+    page.innerHTML = meanwhile;
 
     if (place) scrollService.returnTo(place);
+    page.querySelector('a')?.focus();
     await vi.advanceTimersByTimeAsync(50);
-    page.innerHTML = links;
+    page.insertAdjacentHTML('beforeend', links);
     await vi.advanceTimersByTimeAsync(50);
 
-    expect(document.activeElement?.textContent).toBe('Bills');
+    expect(document.activeElement?.getAttribute('href')).toBe(focused);
   });
 
   it('holds the place that the customer came back to while the page loads, until he goes on', async () => {

@@ -28,11 +28,13 @@ interface ScrollAnchor {
   options?: ScrollAnchorOptions;
 }
 
-/** How far a page is scrolled, how high it is altogether, and the text of the link or button that led on. */
+/** How far a page is scrolled, how high it is altogether, and the link or button that led on. */
 export interface ScrollPlace {
   top: number;
   height: number;
+  /** Its text, and its place among those with the same text. */
   link?: string | null;
+  nth?: number;
 }
 
 /** In milliseconds. */
@@ -58,20 +60,20 @@ export class ScrollService {
 
   getPlace(): ScrollPlace | null {
     const page = getPageElement();
-    return (
-      page && {
-        top: page.scrollTop,
-        height: page.scrollHeight,
-        link: page.querySelector(':focus')?.textContent,
-      }
-    );
+    if (!page) return null;
+
+    const focused = page.querySelector(':focus');
+    const link = focused?.textContent;
+    const nth = findLinks(page, link).findIndex((found) => found === focused);
+    return { top: page.scrollTop, height: page.scrollHeight, link: nth < 0 ? null : link, nth };
   }
 
   /**
    * Shows the place where the customer left the page. What the page still loads makes it longer and moves the rest, so
-   * the place is taken again until the page is as high as it was. The focus returns to its link once that is there.
+   * the place is taken again until the page is as high as it was. The focus returns to its link once that is there,
+   * unless something else on the page has taken it by then.
    */
-  returnTo({ top, height, link }: ScrollPlace): void {
+  returnTo({ top, height, link, nth = 0 }: ScrollPlace): void {
     const page = (this.pageAtRest = getPageElement());
     if (!page) return;
 
@@ -83,11 +85,9 @@ export class ScrollService {
         heightNow = page.scrollHeight;
         page.scrollTop = top;
       }
-      const links = link ? [...page.querySelectorAll<HTMLElement>('a, button, [role=link]')] : [];
-      const found = links.find(({ textContent }) => textContent === link);
       // What slides in can't hold the focus from the start.
-      if (found?.matches(':focus')) link = null;
-      else found?.focus({ preventScroll: true });
+      if (page.querySelector(':focus')) link = null;
+      else findLinks(page, link)[nth]?.focus({ preventScroll: true });
       if ((link || heightNow < height) && performance.now() < end) requestAnimationFrame(follow);
     };
     follow();
@@ -127,6 +127,9 @@ export class ScrollService {
     page.scrollTop = from + distance;
   }
 }
+
+const findLinks = (page: Element, text?: string | null) =>
+  [...page.querySelectorAll<HTMLElement>('a, button, [role=link]')].filter(({ textContent }) => textContent === text);
 
 const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
 
