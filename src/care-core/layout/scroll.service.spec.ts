@@ -9,6 +9,7 @@ describe('ScrollService', () => {
   beforeEach(() => {
     vi.useFakeTimers();
     document.body.innerHTML = `
+      <header></header>
       <main>
         <router-outlet></router-outlet>
         <div class="page" style="overflow-y: auto"><div style="overflow-y: auto"><p></p></div></div>
@@ -107,6 +108,7 @@ describe('ScrollService', () => {
     scrollService.returnTo({ top: 900, height: 2000 });
     expect(page.scrollTop).toBe(100);
     scrollService.animate({ anchor: anchorAt(300) });
+    find('header').dispatchEvent(new Event('pointerdown', { bubbles: true }));
     expect([await grow(1200), await grow(1900)]).toEqual([700, 900]);
 
     document.dispatchEvent(new Event('pointerdown'));

@@ -35,6 +35,8 @@ export interface ScrollPlace {
   /** Its text, and its place among those with the same text. */
   link?: string | null;
   nth?: number;
+  /** Only customers with a keyboard see the focus, even if they have typed since. */
+  focusVisible?: boolean;
 }
 
 /** In milliseconds. */
@@ -55,7 +57,10 @@ export class ScrollService {
       ...['pointerdown', 'wheel', 'keydown'].map((type) => fromEvent(document, type, { capture: true, passive: true })),
     )
       .pipe(takeUntilDestroyed())
-      .subscribe(() => (this.pageAtRest = null));
+      .subscribe(({ target }) => {
+        // The second tap of two on the way back still hits the app's header.
+        if (!(target instanceof Element && target.closest('header'))) this.pageAtRest = null;
+      });
   }
 
   getPlace(): ScrollPlace | null {
@@ -65,7 +70,13 @@ export class ScrollService {
     const focused = page.querySelector(':focus');
     const link = focused?.textContent;
     const nth = findLinks(page, link).findIndex((found) => found === focused);
-    return { top: page.scrollTop, height: page.scrollHeight, link: nth < 0 ? null : link, nth };
+    return {
+      top: page.scrollTop,
+      height: page.scrollHeight,
+      link: nth < 0 ? null : link,
+      nth,
+      focusVisible: focused?.matches(':focus-visible'),
+    };
   }
 
   /**
@@ -73,21 +84,21 @@ export class ScrollService {
    * the place is taken again until the page is as high as it was. The focus returns to its link once that is there,
    * unless something else on the page has taken it by then.
    */
-  returnTo({ top, height, link, nth = 0 }: ScrollPlace): void {
+  returnTo({ top, height, link, nth = 0, focusVisible }: ScrollPlace): void {
     const page = (this.pageAtRest = getPageElement());
     if (!page) return;
 
     const end = performance.now() + LOADING_TIME;
     let heightNow = 0;
     const follow = () => {
-      if (this.pageAtRest !== page) return;
+      if (this.pageAtRest !== page || getPageElement() !== page) return;
       if (page.scrollHeight !== heightNow) {
         heightNow = page.scrollHeight;
         page.scrollTop = top;
       }
       // What slides in can't hold the focus from the start.
       if (page.querySelector(':focus')) link = null;
-      else findLinks(page, link)[nth]?.focus({ preventScroll: true });
+      else findLinks(page, link)[nth]?.focus({ preventScroll: true, focusVisible });
       if ((link || heightNow < height) && performance.now() < end) requestAnimationFrame(follow);
     };
     follow();
