@@ -48,7 +48,10 @@ describe('care-lineup-detail', () => {
     ['\u0301', ['Alpina', 'Télé Lac', 'Città', 'Kino Süd']],
     ['zdx', []],
   ])('finds for "%s": %j', async (text, names) => {
-    expect(await open({ lineupId: 'new' }).search(text)).toEqual(names);
+    const page = open({ lineupId: 'new' });
+    expect(await page.search(text)).toEqual(names);
+    const hint = names.length === 1 ? '1 channel available:' : `Choose from ${names.length} channels:`;
+    expect(page.text('care-channel-pool-filter [aria-live]')).toBe(hint);
   });
 
   it('puts a burst of channels on top with one save, and a removed one back into its place in the pool', async () => {
