@@ -42,8 +42,9 @@ for (const { line, customer, tile, row, inHub } of [
 ]) {
   test(`the hub of ${line} leads through its forwarding to its voice mailbox, and back`, async ({ page, open }) => {
     await open('/products', customer);
+    const rowInHub = page.locator('care-link').getByRole('link', { name: row });
     await press(page, new RegExp(tile));
-    await page.locator('care-link').getByRole('link', { name: row }).click();
+    await rowInHub.click();
     await press(page, 'VOXILO verwalten');
     await expect(page.locator('care-voxilo-hub .hub-header')).toContainText(tile.replace(/ ?[A-Z]\w+ ?/, ''));
 
@@ -51,8 +52,10 @@ for (const { line, customer, tile, row, inHub } of [
     await expect(page.getByRole('button', { name: 'VOXILO verwalten' })).toBeVisible();
     await goBack(page);
     await expect(page.getByRole('main')).toContainText(inHub);
+    await expect(rowInHub).toBeFocused();
     await goBack(page);
     await expectPage(page, 'Produkte', 'Weitere Produkte');
+    await expect(page.getByRole('button', { name: new RegExp(tile) })).toBeFocused();
   });
 }
 

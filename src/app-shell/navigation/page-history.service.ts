@@ -17,7 +17,7 @@ interface Page {
   readonly path: string;
   readonly title: string | undefined;
   /** Where the customer was when the next page opened. */
-  place?: ScrollPlace;
+  place?: ScrollPlace | null;
 }
 
 /** Marks a navigation to a page that has none behind it. */

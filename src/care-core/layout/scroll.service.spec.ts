@@ -72,6 +72,21 @@ describe('ScrollService', () => {
     expect(page.scrollTop).toBe(300);
   });
 
+  it('gives the focus back to the link that led on, once it is there', async () => {
+    const links = '<a href="#a">Home</a><a href="#b">Bills</a>';
+    page.innerHTML = links;
+    page.querySelector<HTMLElement>('[href="#b"]')?.focus();
+    const place = scrollService.getPlace();
+    page.innerHTML = '';
+
+    if (place) scrollService.returnTo(place);
+    await vi.advanceTimersByTimeAsync(50);
+    page.innerHTML = links;
+    await vi.advanceTimersByTimeAsync(50);
+
+    expect(document.activeElement?.textContent).toBe('Bills');
+  });
+
   it('holds the place that the customer came back to while the page loads, until he goes on', async () => {
     let height = 600;
     let top = 0;

@@ -28,10 +28,11 @@ interface ScrollAnchor {
   options?: ScrollAnchorOptions;
 }
 
-/** How far a page is scrolled, and how high it is altogether. */
+/** How far a page is scrolled, how high it is altogether, and the text of the link or button that led on. */
 export interface ScrollPlace {
   top: number;
   height: number;
+  link?: string | null;
 }
 
 /** In milliseconds. */
@@ -55,16 +56,22 @@ export class ScrollService {
       .subscribe(() => (this.pageAtRest = null));
   }
 
-  getPlace(): ScrollPlace {
+  getPlace(): ScrollPlace | null {
     const page = getPageElement();
-    return { top: page?.scrollTop ?? 0, height: page?.scrollHeight ?? 0 };
+    return (
+      page && {
+        top: page.scrollTop,
+        height: page.scrollHeight,
+        link: page.querySelector(':focus')?.textContent,
+      }
+    );
   }
 
   /**
    * Shows the place where the customer left the page. What the page still loads makes it longer and moves the rest, so
-   * the place is taken again until the page is as high as it was.
+   * the place is taken again until the page is as high as it was. The focus returns to its link once that is there.
    */
-  returnTo({ top, height }: ScrollPlace): void {
+  returnTo({ top, height, link }: ScrollPlace): void {
     const page = (this.pageAtRest = getPageElement());
     if (!page) return;
 
@@ -76,7 +83,12 @@ export class ScrollService {
         heightNow = page.scrollHeight;
         page.scrollTop = top;
       }
-      if (heightNow < height && performance.now() < end) requestAnimationFrame(follow);
+      const links = link ? [...page.querySelectorAll<HTMLElement>('a, button, [role=link]')] : [];
+      const found = links.find(({ textContent }) => textContent === link);
+      // What slides in can't hold the focus from the start.
+      if (found?.matches(':focus')) link = null;
+      else found?.focus({ preventScroll: true });
+      if ((link || heightNow < height) && performance.now() < end) requestAnimationFrame(follow);
     };
     follow();
   }

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
+import { CarePricePipe, injectPortal, injectVcn, ItemModel, PriceDotdashPipe, RiloUrlFactoryService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -9,14 +9,14 @@ import { TilloService } from './tillo.service';
 /** What the line has paid to others since its last bill. */
 @Component({
   selector: 'care-mobile-payment-amount',
-  imports: [CARD_KIT, PriceDotdashPipe],
+  imports: [CARD_KIT, CarePricePipe, PriceDotdashPipe],
   template: `
     <qox-card [qoxTracker]="tracker" [currentState]="walk.state()">
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
       <div card-content class="stack">
         <p>{{ t('DESCRIPTION') }}</p>
         <p class="card-centre">
-          <span class="sr-only">CHF {{ amount() }}</span>
+          <span class="sr-only">CHF {{ amount() | carePrice }}</span>
           <span class="figure" aria-hidden="true">{{ amount() | priceDotdash }}</span>
         </p>
       </div>

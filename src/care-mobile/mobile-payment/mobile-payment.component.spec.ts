@@ -14,7 +14,7 @@ const entry = {
 describe('care-mobile-payment', () => {
   it.each([
     [0, /CHF 0 0\.—$/],
-    ['7.2', /CHF 7.2 7\.20 Show purchases$/],
+    ['7.2', /CHF 7\.20 7\.20 Show purchases$/],
     [undefined, /unavailable/],
   ])('shows the amount %s', (totalMsisdnAmount, text) => {
     const page = openSubpage(MobilePaymentComponent);

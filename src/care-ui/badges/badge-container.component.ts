@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { PriceAndBenefitKey } from '@care-core';
+import { CarePricePerUnitPipe, getFormattedPrice } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 interface Benefit {
@@ -11,7 +11,7 @@ interface Benefit {
 /** The benefits and promotions of a mobile subscription. */
 @Component({
   selector: 'care-badge-container',
-  imports: [TranslatePipe],
+  imports: [CarePricePerUnitPipe, TranslatePipe],
   template: `
     @if (badges().length) {
       <div class="badge-container">
@@ -19,7 +19,9 @@ interface Benefit {
           <span class="sr-only">{{ 'SCREEN_READER.BENEFITS' | translate }}:</span>
           @for (badge of badges(); track $index) {
             <span class="badge__content">
-              <span class="badge__text"> {{ buildBenefitLabel(badge, perMonth | translate) }} </span>
+              <span class="badge__text">
+                {{ buildBenefitLabel(badge.title, badge.price, badge.price | carePricePerUnit | translate) }}
+              </span>
             </span>
           }
         </div>
@@ -31,11 +33,14 @@ export class BadgeContainerComponent {
   readonly benefits = input<readonly Benefit[] | null>();
   readonly promotions = input<readonly Benefit[] | null>();
 
-  protected readonly badges = computed(() => [...(this.benefits() ?? []), ...(this.promotions() ?? [])]);
-  protected readonly perMonth = PriceAndBenefitKey.BENEFIT;
+  protected readonly badges = computed(() =>
+    [...(this.benefits() ?? []), ...(this.promotions() ?? [])].map(({ title, price }) => ({
+      title: title ?? '',
+      price: price === '0' ? '' : String(price ?? '').replaceAll('-', ''),
+    })),
+  );
 
-  protected buildBenefitLabel({ title, price }: Benefit, perMonth: string): string {
-    const amount = price && price !== '0' ? `: ${String(price).replaceAll('-', '')}${perMonth}` : '';
-    return (title ?? '') + amount;
+  protected buildBenefitLabel(title: string, price: string, perMonth: string): string {
+    return price ? `${title}: ${getFormattedPrice(price)}${perMonth}` : title;
   }
 }

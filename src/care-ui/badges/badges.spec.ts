@@ -24,6 +24,7 @@ describe('header of a hub', () => {
   it.each([
     [{ benefits: [] }, ''],
     [{ promotions: [{ title: 'B', price: '0' }], benefits: [{ title: 'A', price: '--10' }] }, 'Yours: A: 10.–/month B'],
+    [{ benefits: [{ title: 'A', price: '-5.5' }] }, 'Yours: A: 5.50/month'],
   ])('names the benefits %j', (inputs, text) => {
     expect(textOf(BadgeContainerComponent, inputs)).toBe(text);
   });

@@ -36,6 +36,20 @@ class HostComponent {
   readonly pressed: string[] = [];
 }
 
+@Component({
+  imports: [CARD_ELEMENTS],
+  template: `
+    <qox-card><span card-content>before</span></qox-card>
+    @if (isNeeded()) {
+      <qox-card><button card-content (click)="isNeeded.set(false)">close</button></qox-card>
+    }
+    <qox-card><span card-content>next</span></qox-card>
+  `,
+})
+class PassingCardComponent {
+  readonly isNeeded = signal(true);
+}
+
 describe('qox-card', () => {
   async function create(state?: CardState | null, agentView?: CardAgentView) {
     TestBed.configureTestingModule({ providers: [provideTranslateService()] });
@@ -140,5 +154,19 @@ describe('qox-card', () => {
     await show(CardState.PROCESS_CHECK);
 
     expect(document.activeElement).toBe(element.querySelector('.body-section'));
+  });
+
+  it('leaves the focus to the next card when the pressed button takes the whole card away', async () => {
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+    const fixture = TestBed.createComponent(PassingCardComponent);
+    const element: HTMLElement = fixture.nativeElement;
+    document.body.append(element);
+    await fixture.whenStable();
+
+    element.querySelector('button')?.focus();
+    element.querySelector('button')?.click();
+    await fixture.whenStable();
+
+    expect(document.activeElement?.textContent).toBe('next');
   });
 });

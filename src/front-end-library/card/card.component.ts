@@ -112,22 +112,22 @@ export class CardComponent {
   }
 
   /**
-   * A button may also go without a new state: it opened or closed a step of the card's own, or took the whole card away.
-   * Then the next card has its place.
+   * A button may also go without a new state: it opened or closed a step of the card's own, or the last one of a card
+   * that isn't needed any more. Then the card that has taken its place goes on.
    */
   private keepFocusAfterPress(): void {
-    const injector = inject(EnvironmentInjector);
+    const injector = inject(EnvironmentInjector); // outlives the card
     const watch = () => {
       const pressed = document.activeElement;
       if (!pressed || !this.element.contains(pressed)) return;
+      const body = this.body().nativeElement;
+      const place = findBodies().indexOf(body);
 
-      const cards = [...document.querySelectorAll('qox-card')];
-      const place = cards.indexOf(this.element);
       afterNextRender(
         () => {
-          if (pressed.isConnected || document.activeElement !== document.body) return;
-          const card = [cards[place], cards[place + 1], cards[place - 1]].find((card) => card?.isConnected);
-          card?.querySelector<HTMLElement>('.body-section')?.focus({ preventScroll: true });
+          const isLost = !pressed.isConnected && document.activeElement === document.body;
+          const heir = body.isConnected ? body : (findBodies()[place] ?? findBodies().at(-1));
+          if (isLost) heir?.focus({ preventScroll: true });
         },
         { injector },
       );
@@ -150,6 +150,8 @@ export class CardComponent {
 
 const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
 const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
+
+const findBodies = () => [...document.querySelectorAll<HTMLElement>('qox-card > .body-section')];
 
 const isControl = (target: EventTarget): target is Element =>
   target instanceof Element && target.matches('a, button, [role="button"]');

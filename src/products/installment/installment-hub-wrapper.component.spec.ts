@@ -50,6 +50,11 @@ describe('instalments', () => {
     expect(events()).toContain('view installment-hub installment Phone B');
   });
 
+  it('writes a price with cents in full', () => {
+    const { text } = open(['A'], { A: contract('A', { devicePrice: 899.9 }) });
+    expect(text('.hub-header')).toBe('Phone A Device costs: 899.90');
+  });
+
   it('lists the contracts that match in their order, with their names as text', () => {
     const { find, fixture, text, press, events } = open(['A', 'B', 'C'], {
       A: contract('A', { deviceName: '<b>Phone</b>' }),

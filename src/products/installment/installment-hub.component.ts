@@ -1,6 +1,6 @@
 import { Component, inject, input, OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService } from '@care-core';
+import { CustomerStoreService, getFormattedPrice } from '@care-core';
 import { HubComponent } from '@care-ui';
 import { injectTracker, LibSimplePayTerminationComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -17,7 +17,7 @@ import { injectTexts } from './texts/texts';
       <div hub-content>
         <div class="hub-header">
           <h2 class="figure">{{ product().deviceName || ('PRODUCTLISTING.SIMPLEPAY.TILE' | translate) }}</h2>
-          <p>{{ t('DEVICE_PRICE', { devicePrice: product().devicePrice }) }}</p>
+          <p>{{ priceLine(product()) }}</p>
         </div>
         <div class="hub-widgets">
           <div><lib-simple-pay-termination [vcn]="vcn()" [assetIntegrationId]="product().assetIntegrationId" /></div>
@@ -37,5 +37,12 @@ export class InstallmentHubComponent implements OnInit {
 
   ngOnInit(): void {
     this.tracker.track('view', this.product().deviceName);
+  }
+
+  protected priceLine({ devicePrice }: InstallmentProduct): string {
+    const hasCents = !!(Number(devicePrice) % 1);
+    return hasCents
+      ? this.t('DEVICE_PRICE_WITH_CENTS', { devicePrice: getFormattedPrice(devicePrice) })
+      : this.t('DEVICE_PRICE', { devicePrice });
   }
 }

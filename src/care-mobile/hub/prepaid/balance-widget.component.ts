@@ -1,6 +1,13 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { injectAgentView, OutgoingDeepLinkUseCase, PriceDotdashPipe, renewedAnswer, requireVcn } from '@care-core';
+import {
+  getFormattedPrice,
+  injectAgentView,
+  OutgoingDeepLinkUseCase,
+  PriceDotdashPipe,
+  renewedAnswer,
+  requireVcn,
+} from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { switchMap } from 'rxjs';
@@ -53,12 +60,13 @@ export class BalanceWidgetComponent {
   protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
 
   protected spoken({ amount, state }: PrepaidBalance): string {
+    const price = getFormattedPrice(amount);
     const isExceeded = state === PrepaidBalanceState.EXCEEDED;
     const isUsedUp = amount === '0';
     const sentences = [
-      !isExceeded && this.t('ARIA.AMOUNT', { amount }),
+      !isExceeded && this.t('ARIA.AMOUNT', { amount: price }),
       isUsedUp && this.t('ARIA.AMOUNT_ZERO'),
-      isExceeded && !isUsedUp && this.t('ARIA.AMOUNT_NEGATIVE', { amount: -Number(amount) }),
+      isExceeded && !isUsedUp && this.t('ARIA.AMOUNT_NEGATIVE', { amount: String(price).replace('-', '') }),
     ];
     return sentences.filter(Boolean).join(' ');
   }

@@ -33,7 +33,7 @@ describe('the prepaid hub', () => {
     const hub = open();
     answer('prepaidFreeunits', packagesAnswer(aPackage('A', calls), aPackage('B', data())));
     hub.press(`${USAGE} a`);
-    hub.press('Additional packets: 2');
+    hub.press('You have 2 additional packets');
 
     expect(hub.text(`${OPTIONS} .body-section`)).toBe('2 A, B');
     expect(hub.opened).toEqual([expect.stringMatching(/current-usage\/B1$/), expect.stringMatching(/packages\/B1$/)]);
@@ -93,10 +93,10 @@ describe('the credit', () => {
 
   it.each([
     ['25', 'SUFFICIENT', 'sufficient', /^25\.— Your current credit amount is CHF 25\.$/],
-    ['3.5', 'LOW', 'low', /^3\.50 Your .* CHF 3\.5\.$/],
+    ['3.5', 'LOW', 'low', /^3\.50 Your .* CHF 3\.50\.$/],
     ['0', 'EXCEEDED', 'insufficient', /^0\.— Please note: You have used up .* CHF 0\.$/],
     ['0', 'LOW', 'low', /^0\.— Your .* CHF 0\. Please note: You have used up/],
-    ['-4.2', 'EXCEEDED', 'insufficient', /^-4\.20 Please note: .* minus CHF 4\.2$/],
+    ['-4.2', 'EXCEEDED', 'insufficient', /^-4\.20 Please note: .* minus CHF 4\.20$/],
     ['7', 'OTHER', '', /^7\.— Your/],
   ])('of %s, %s', (amount, state, color, text) => {
     const card = open();
