@@ -57,7 +57,11 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
 
   const ofHubs = hubPages.flatMap((page) => scriptsOf(scripts, page)).filter((name) => !shared.includes(name));
   const ofMail = scriptsOf(scripts, mailPage).filter(isLazy);
-  const ofMobile = [hubPage('mobile'), ...mobileHubParts(scripts)].flatMap((source) => scriptsOf(scripts, source));
+  const ofMobile = scriptsOf(scripts, hubPage('mobile'));
+  const ofOtherPages = Object.values(scripts)
+    .flatMap(({ entryPoint }) => entryPoint ?? [])
+    .filter((source) => source !== 'src/main.ts' && !source.includes('mobile'))
+    .flatMap((source) => scriptsOf(scripts, source));
   const ofHeavyPages = [mailPage, ...mailboxPages].flatMap((page) => scriptsOf(scripts, page));
   const ofSeveralHubs = ofHubs
     .filter((name, index) => ofHubs.indexOf(name) < index)
@@ -72,13 +76,9 @@ function findGroups(scripts: Scripts, main: string): Record<string, string[]> {
     hubs: ofMail.filter((name) => ofHubs.includes(name)),
     lines: ofSeveralHubs.filter((name) => ofMobile.includes(name)),
     fixedLines: ofSeveralHubs.filter((name) => !ofMobile.includes(name)),
+    // This hub has by far the most parts. What others need too stays out, or they would load all of them.
+    mobile: ofMobile.slice(1).filter((name) => !ofOtherPages.includes(name)),
   };
-}
-
-/** What the mobile hub loads once it knows the kind of line. */
-function mobileHubParts(scripts: Scripts): string[] {
-  const sources = Object.values(scripts).flatMap(({ entryPoint }) => entryPoint ?? []);
-  return sources.filter((source) => source.startsWith('src/care-mobile/hub/'));
 }
 
 /** Each group becomes one script. */
