@@ -25,7 +25,14 @@ const visits: { name: string; customer: string; pages: Pages; place?: string }[]
 
 const failures = 'qox-card[data-state$="ERROR"], care-card-error, main [role="alert"]';
 
-test.use({ reducedMotion: 'reduce' });
+/** How many pixels of the page can't be seen when its letters are twice as large. */
+function measureWithLargeLetters(): number {
+  document.documentElement.style.fontSize = '200%';
+  const frames = [...document.querySelectorAll('main, main > *')];
+  return Math.max(...frames.map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth));
+}
+
+test.use({ reducedMotion: 'reduce', viewport: { width: 320, height: 640 } });
 
 for (const { name, customer, pages, place = 'main' } of visits) {
   test(`each page can be the first one: ${name}`, async ({ page, open }) => {
@@ -43,6 +50,7 @@ for (const { name, customer, pages, place = 'main' } of visits) {
         await expect(page.locator(failures).filter({ visible: true })).toHaveText([]);
         expect(uncaught).toEqual([]);
         await expect(page).toHaveURL(({ pathname }) => pathname.startsWith(`/www${pathOf(address)}`));
+        expect(await page.evaluate(measureWithLargeLetters), 'beside the window with large letters').toBeLessThan(2);
       });
     }
   });

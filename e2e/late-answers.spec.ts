@@ -12,6 +12,7 @@ const pages = [
   { customer: '100', path: '/dashboard/mobile/current-usage/MB100-1', slow: '/freeunits' },
   { customer: '111', path: '/dashboard/mobile/prepaid-packages/MB111-1', slow: '/prepaidFreeunits' },
   { customer: '111', path: '/products/mobile-hub?hub=MA111-1', slow: '/prepaidFreeunits' },
+  { customer: '101', path: '/products/mobile-hub?stackedHub=MA101-9', slow: '/serviceconfiguration' },
   { customer: '101', path: '/myprofile/settings/payment', slow: '/customerBillingProfilesDetails' },
   { customer: '102', path: '/preworld', slow: 'GET /qox/gorv' },
 ];

@@ -100,10 +100,13 @@ test('never calls a SIM blocked that has not followed', async ({ page, open, set
 test('fetches the PUK only on request, and wants more credit for a new prepaid SIM', async ({
   page,
   open,
+  setRules,
   askedPhone,
 }) => {
   const puks = watchRequests(page, '/puks');
+  await setRules({ request: 'GET /qox/rir/serviceconfiguration', status: 500, times: 1 });
   await open(pageOf('100-4'));
+  await press(page, 'Erneut versuchen');
   await expect(page.locator('care-puk-information')).toContainText('••••••••');
   expect(puks).toEqual([expect.stringContaining('checkPermissionOnly=true')]);
   await press(page, 'PUK anzeigen');

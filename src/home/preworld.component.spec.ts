@@ -112,6 +112,16 @@ it.each([
   expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
 });
 
+it('makes room for a hint only on the next visit: nothing moves away from a finger', () => {
+  const page = openCard(PreworldComponent);
+  const band = 'kiv-progressive-image';
+  TestBed.inject(ProactiveHintStoreService).loadProactiveHint();
+  answer('/proactive-hints', [{ id: '1', title: 'New', text: '' }]);
+  expect(page.text('kiv-proactive-hint h2')).toBe('New');
+  expect(page.find(band)?.style.height).toBe('240px');
+  expect(openCard(PreworldComponent).find(band)?.style.height).toBe('315px');
+});
+
 it('lets the greeting be read before notifications come, and shows them at once on the next visit', () => {
   const page = openCard(PreworldComponent);
   answer('/prioritize', { notifications: [{ status: 'NEEDS_ATTENTION' }] });

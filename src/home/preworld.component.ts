@@ -52,12 +52,15 @@ export class PreworldComponent {
   protected readonly mainNumber = followMainNumber(merge(this.languageChanges, inject(CUSTOMER_BACK)));
   protected readonly showNotifications = toSignal(inject(NotificationsStoreService).hasNotifications());
   protected readonly proactiveHint = toSignal(this.fetchProactiveHints());
+  /** Undefined until the phone has said whether there is one. */
   protected readonly shopBanner = toSignal(this.fetchShopBanner());
   private readonly proactiveHintHasBeenDismissed = signal(false);
 
   protected readonly shouldShowProactiveHint = computed(
     () => !!this.proactiveHint() && !this.proactiveHintHasBeenDismissed() && !this.showNotifications(),
   );
+  /** One that comes later makes do with the place of the greeting: what stands below may be under a finger already. */
+  protected readonly beginsWithHint = this.shouldShowProactiveHint();
   protected readonly shouldShowWelcomeMessage = computed(
     () => !!this.customer() && !this.showNotifications() && !this.shouldShowProactiveHint(),
   );

@@ -9,6 +9,12 @@ import { SettingsService } from '../settings/settings.service';
   selector: 'kiv-imprint',
   imports: [MenuRowComponent, RouterLink, TranslatePipe],
   templateUrl: './imprint.component.html',
+  styles: `
+    /* With large letters the value stands below its label. */
+    div.row {
+      flex-wrap: wrap;
+    }
+  `,
 })
 export class ImprintComponent {
   private readonly linkService = inject(LinkService);

@@ -19,6 +19,11 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
       <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
     </ng-content>
   `,
+  styles: `
+    .row__text {
+      flex-basis: min-content;
+    }
+  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'row', '[title]': 'label()' },
 })

@@ -1,5 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { SESSION_END } from '@front-end-library';
 import { defer, Observable, shareReplay, tap } from 'rxjs';
 
 interface Question {
@@ -21,6 +23,10 @@ export const FIRST_LOAD = 1000;
 export function injectSharedGet(): <Answer>(address: string, maximumAge?: number) => Observable<Answer> {
   const http = inject(HttpClient);
   const asked = new Map<string, Question>();
+  // The next customer asks at the same address.
+  inject(SESSION_END)
+    .pipe(takeUntilDestroyed())
+    .subscribe(() => asked.clear());
 
   const ask = (address: string) => {
     const request = http.get(address).pipe(tap(() => (question.isAnswered = true)));

@@ -1,13 +1,14 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Says that the devices are being loaded, or could not be. */
+/** Says that the devices are being loaded, or could not be. Its own content is the way on. */
 @Component({
   selector: 'care-device-status',
   imports: [TranslatePipe],
   template: `
     <vyn-icon size="5" [iconName]="iconClass()" />
     <p>{{ descriptionKey() | translate }}</p>
+    <ng-content />
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'status-box', role: 'status' },

@@ -6,11 +6,13 @@ import {
   createErrorStatusModel,
   createLoadingStatusModel,
   injectIsSme,
+  ItemModel,
   MobileRoutePath,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { keepCard } from '@front-end-library';
-import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY, map, of, scan, startWith, switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { DeviceStatusComponent } from './device-status.component';
 import { ReplacementSimDeviceComponent } from './replacement/replacement-sim-device.component';
@@ -28,6 +30,7 @@ import { DevicesEntry, DeviceSimStoreService } from './sims/device-sim-store.ser
     ResidentialCustomerDeviceComponent,
     SmeCustomerDeviceComponent,
     SubpageComponent,
+    TranslatePipe,
   ],
   templateUrl: './device.component.html',
   styles: 'care-device-status, .buttons { margin-bottom: var(--space-4); }',
@@ -52,6 +55,11 @@ export class DeviceComponent {
       ),
     ),
   );
+  private readonly isLoading = toSignal(
+    toObservable(this.msisdn).pipe(
+      switchMap((msisdn) => (msisdn === undefined ? of(false) : this.deviceSimStoreService.selectLoading(msisdn))),
+    ),
+  );
   /** A line must not show the devices of the one before, not even for a moment. */
   private readonly ownEntry = computed(() => (this.entry()?.msisdn === this.msisdn() ? this.entry() : undefined));
 
@@ -63,14 +71,18 @@ export class DeviceComponent {
     () => this.selectedDeviceModel()?.connectivityStatus === 'pending',
     () => this.selectedDeviceModel()?.iccid,
   );
+  protected readonly hasFailed = computed(() => !!this.ownEntry()?.error && !this.isLoading());
   protected readonly componentStatusModel = computed(() => {
-    const entry = this.ownEntry();
-    if (!entry) return createLoadingStatusModel();
-    return entry.error || !this.devices().length ? createErrorStatusModel() : undefined;
+    if (!this.ownEntry() || (!this.devices().length && this.isLoading())) return createLoadingStatusModel();
+    return this.hasFailed() || !this.devices().length ? createErrorStatusModel() : undefined;
   });
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/devices');
+  }
+
+  protected loadAgain({ name }: ItemModel): void {
+    this.deviceSimStoreService.loadDevice(name);
   }
 
   protected getDeviceName(device: MobileDevice): string {

@@ -105,7 +105,7 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
   TestBed.tick();
   return {
     ...hub,
-    isWaiting: () => !!hub.find('care-loader'),
+    isWaiting: () => !!hub.find('.hub-widgets care-loader'),
     shown: () => [...(hub.find('.hub-widgets')?.querySelectorAll(':scope > :not([hidden]) h3') ?? [])].map(textOf),
     widget: (name: string) => hub.text(`care-${name} .body-section`),
   };
@@ -141,7 +141,7 @@ describe('the hub', () => {
     [forwarding('activated'), 'visible'],
     [[], 'hidden'],
   ])('waits five seconds for a slow answer, whose place then stays (%#)', async (quickActions, visibility) => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
     const hub = await open();
     const slow = requestTo('quick-actions');
     answer();

@@ -96,6 +96,8 @@ export class PostpaidMobileHubComponent {
   private readonly hasWaited = sideAnswer(this.lineOfWidgets, () => timer(A_MOMENT).pipe(map(() => true)));
   /** They stand below the widgets, and nobody knows yet how many stay. */
   protected readonly areLinksHeldBack = computed(() => !this.allWidgetShowableDataAvailable() && !this.hasWaited());
+  /** The notice of a SIM that waits to be activated stands above everything: it comes with the hub or soon after. */
+  protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && !this.hasWaited());
   /** This widget waits for nothing else. */
   protected readonly isContractLate = computed(() => this.isLate(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET));
 

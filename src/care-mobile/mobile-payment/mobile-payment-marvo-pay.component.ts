@@ -26,10 +26,16 @@ const portalMobilePaymentUrl = '/pay';
   `,
   styles: `
     .teaser {
-      display: grid;
-      grid-template-columns: 40% minmax(0, 1fr);
-      place-items: center;
+      display: flex;
+      flex-wrap: wrap;
+      align-items: center;
+      justify-content: center;
       gap: 10px;
+    }
+
+    /* Below the picture where letters are large */
+    p {
+      flex: 1 1 8rem;
     }
   `,
 })

@@ -12,7 +12,16 @@ import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar
   selector: 'care-prepaid-packages',
   imports: [ButtonCardComponent, CARD_KIT, MissingPackagesComponent, SubpageComponent, UsageUnitPeriodBarComponent],
   templateUrl: './prepaid-packages.component.html',
-  styles: '.check-list vyn-icon { flex: none; margin-block: -4px; }',
+  styles: `
+    .check-list {
+      overflow-wrap: anywhere;
+
+      vyn-icon {
+        flex: none;
+        margin-block: -4px;
+      }
+    }
+  `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidPackagesComponent {

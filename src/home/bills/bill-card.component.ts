@@ -38,12 +38,13 @@ import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
 
     .row__title {
       display: flex;
+      flex-wrap: wrap; /* large letters */
       justify-content: space-between;
-      gap: var(--space-2);
+      column-gap: var(--space-2);
     }
 
     .figures {
-      flex: none;
+      margin-inline-start: auto;
     }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -9,8 +9,10 @@ import { HintConsentService } from './hint-consent.service';
   template: `
     @if (proactiveHint(); as hint) {
       <div class="hint">
-        <h2 [hidden]="!title()">{{ title() }}</h2>
-        <div class="text" [innerHTML]="hint.text"></div>
+        <div class="words">
+          <h2 [hidden]="!title()">{{ title() }}</h2>
+          <div [innerHTML]="hint.text"></div>
+        </div>
         @if (hint.endpointUrl; as link) {
           <button class="button" type="button" (click)="onSubmit(link.value)">{{ link.label }}</button>
         }

@@ -44,9 +44,10 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
       margin-bottom: var(--space-1);
     }
 
+    /* The box has one height: large letters grow no further than it can hold. */
     h2 {
       overflow: hidden;
-      font: var(--type-strong);
+      font: 700 min(1.1667rem, 20px) / 24px var(--font);
       text-overflow: ellipsis;
       white-space: nowrap;
     }
@@ -54,11 +55,14 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
     time {
       flex: none;
       margin-left: auto;
+      font-size: min(0.875rem, 16px);
     }
 
     p {
       max-height: 3lh;
       overflow: hidden;
+      font-size: min(1rem, 18px);
+      line-height: 1.5;
     }
 
     span {
@@ -68,7 +72,8 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
     @media (width < 360px) {
       p {
         max-height: 4lh;
-        font: var(--type-small);
+        font-size: min(0.875rem, 15px);
+        line-height: 1.4;
       }
     }
   `,

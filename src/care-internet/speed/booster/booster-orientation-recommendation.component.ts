@@ -44,6 +44,11 @@ type Direction = Exclude<keyof typeof OrientationType, 'UNKNOWN'>;
     ol {
       list-style: decimal;
     }
+
+    /* Large letters */
+    .info-box {
+      overflow-wrap: anywhere;
+    }
   `,
   host: { class: 'stack' },
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
