@@ -11,7 +11,8 @@ import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
 import { ChannelLineupItemComponent } from './channel-lineup-item.component';
-import { getRowHeight, injectKeepFocus } from './keep-focus';
+import { injectKeepFocus } from './keep-focus';
+import { getRowHeight } from './row-height';
 
 const THRESHOLD_VIRTUALSCROLL = 60;
 

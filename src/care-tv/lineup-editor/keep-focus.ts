@@ -1,7 +1,5 @@
 import { afterEveryRender, ElementRef, inject } from '@angular/core';
-
-/** In pixels, with its line: as in the style sheet, where it grows with the letters. */
-export const getRowHeight = () => 3.5625 * parseFloat(getComputedStyle(document.documentElement).fontSize);
+import { getRowHeight } from './row-height';
 
 /**
  * A row that moves or goes loses the focus. Keyboard users carry on from the same button of the row at the given index,
