@@ -8,11 +8,12 @@ import {
   injectIsSme,
   ItemModel,
   MobileRoutePath,
+  sideAnswer,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { keepCard } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, map, of, scan, startWith, switchMap } from 'rxjs';
+import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { DeviceStatusComponent } from './device-status.component';
 import { ReplacementSimDeviceComponent } from './replacement/replacement-sim-device.component';
@@ -55,10 +56,8 @@ export class DeviceComponent {
       ),
     ),
   );
-  private readonly isLoading = toSignal(
-    toObservable(this.msisdn).pipe(
-      switchMap((msisdn) => (msisdn === undefined ? of(false) : this.deviceSimStoreService.selectLoading(msisdn))),
-    ),
+  private readonly isLoading = sideAnswer(this.msisdn, (msisdn) =>
+    msisdn ? this.deviceSimStoreService.selectLoading(msisdn) : EMPTY,
   );
   /** A line must not show the devices of the one before, not even for a moment. */
   private readonly ownEntry = computed(() => (this.entry()?.msisdn === this.msisdn() ? this.entry() : undefined));
