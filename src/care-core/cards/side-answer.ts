@@ -1,64 +1,42 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { CUSTOMER_BACK, isSame } from '@front-end-library';
-import {
-  catchError,
-  defer,
-  distinctUntilChanged,
-  EMPTY,
-  Observable,
-  of,
-  repeat,
-  retry,
-  startWith,
-  switchMap,
-  tap,
-  timeout,
-} from 'rxjs';
+import { CUSTOMER_BACK, isSame, keepFresh } from '@front-end-library';
+import { catchError, distinctUntilChanged, Observable, of, skip, startWith, switchMap, take, timeout } from 'rxjs';
+
+interface SideAnswerOptions<Question, Substitute> {
+  /** What stands for a failure, as long as no earlier answer is known. */
+  ifFailed?: (error: HttpErrorResponse) => Substitute;
+  /** An id: the answer stays while the same subject is asked about once more, such as a record that has changed. */
+  subject?: (question: Question) => unknown;
+}
 
 /**
  * Something a screen can do without, such as a price or a link's address: undefined until it comes, and when it fails.
- * The question reads signals; another one drops the answer and asks again. What has failed is asked again when the
- * customer is back.
+ * The question reads signals; another one drops the answer and asks again. All is asked anew when the customer is back.
  */
-export function sideAnswer<Question, Answer>(
+export function sideAnswer<Question, Answer, Substitute = undefined>(
   question: () => Question,
   ask: (question: Question) => Observable<Answer>,
-): Signal<Answer | undefined> {
-  const customerBack = inject(CUSTOMER_BACK);
-  return toSignal(
-    toObservable(computed(question)).pipe(
-      switchMap((question) =>
-        defer(() => ask(question)).pipe(retry({ delay: () => customerBack }), startWith(undefined)),
-      ),
-    ),
-  );
-}
-
-/** A side answer that may be another one when the customer is back, and that a screen tells apart from a failed one. */
-export function renewedAnswer<Question, Answer, Substitute>(
-  question: () => Question,
-  ask: (question: Question) => Observable<Answer>,
-  ifFailed: (error: HttpErrorResponse) => Substitute,
+  { ifFailed, subject = (question) => question }: SideAnswerOptions<Question, Substitute> = {},
 ): Signal<Answer | Substitute | undefined> {
   const customerBack = inject(CUSTOMER_BACK);
-  return sideAnswer(question, (question) => ask(question).pipe(renewedWhen(customerBack, ifFailed)));
+  const questions = toObservable(computed(question, { equal: isSame }));
+  return toSignal(
+    questions.pipe(
+      distinctUntilChanged(isSame, subject),
+      switchMap(() =>
+        questions.pipe(
+          take(1),
+          switchMap(ask),
+          keepFresh(customerBack, (error) => ifFailed?.(error), questions.pipe(skip(1))),
+          startWith(undefined),
+        ),
+      ),
+    ),
+    { equal: isSame },
+  );
 }
-
-/** Asks again whenever the customer is back. The substitute stands only where no earlier answer is known. */
-export const renewedWhen =
-  <Substitute>(customerBack: Observable<unknown>, ifFailed: (error: HttpErrorResponse) => Substitute) =>
-  <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
-    defer(() => {
-      let isKnown = false;
-      return answer.pipe(
-        tap(() => (isKnown = true)),
-        catchError((error: HttpErrorResponse) => (isKnown ? EMPTY : of(ifFailed(error)))),
-        repeat({ delay: () => customerBack }),
-        distinctUntilChanged<Answer | Substitute>(isSame),
-      );
-    });
 
 const TIME_LIMIT_MS = 5000;
 

@@ -1,13 +1,22 @@
 import { inject } from '@angular/core';
-import { CustomerSegment } from '@front-end-library';
+import { CustomerSegment, isSame, keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
-import { catchError, EMPTY, exhaustMap, map, of, retry, switchMap, take, takeUntil, tap } from 'rxjs';
+import {
+  createAction,
+  createFeature,
+  createReducer,
+  createSelector,
+  on,
+  props,
+  provideState,
+  Store,
+} from '@ngrx/store';
+import { catchError, map, of, retry, skip, switchMap, take, takeUntil, tap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
-import { loggedOut, untilLoggedOut } from '../store/log-out';
+import { untilLoggedOut } from '../store/log-out';
 import { keepSame, refreshed } from '../store/refreshed';
 import { UserStoreService } from '../user/user-store.service';
-import { loadUser, userLoaded } from '../user/user.store';
+import { loadUser } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { CustomerModel, CustomerProfileModel } from './customer.model';
@@ -70,14 +79,16 @@ export const customerFeature = createFeature({
   name: 'customer',
   reducer: createReducer(
     initialState,
-    on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
-    on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
+    on(loadUser, loadCustomer, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
     on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
     on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => ({
       ...withProfile(state, customerScenario),
       loading: false,
     })),
-    on(customerRenewed, (state, { customerScenario }) => withProfile(state, customerScenario)),
+    on(customerRenewed, (state, { customerScenario }): CustomerState => ({
+      ...withProfile(state, customerScenario),
+      error: undefined,
+    })),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
     on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
@@ -101,48 +112,34 @@ function withProfile(state: CustomerState, profile: CustomerProfileModel): Custo
 }
 
 const effects = {
-  /** Each new user brings the customers along. */
+  /** The customers come with the user, and are renewed behind the page: a failed load leads to the error page. */
   load: createEffect(
     (
       actions = inject(Actions),
+      store = inject(Store),
       userStoreService = inject(UserStoreService),
       customerProfileService = inject(CustomerProfileService),
     ) =>
       actions.pipe(
-        ofType(loadCustomer),
-        switchMap(() =>
-          userStoreService.selectUser().pipe(
-            exhaustMap((user) =>
-              customerProfileService.getCustomerProfile(user).pipe(
-                map((customerScenario) => customerLoaded({ customerScenario })),
-                catchError((error: LoadError) => of(customerFailed({ error }))),
-              ),
-            ),
-            untilLoggedOut(actions),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-
-  /** Behind the page, since a failed load leads to the error page. A change that comes meanwhile is newer. */
-  renew: createEffect(
-    (
-      actions = inject(Actions),
-      userStoreService = inject(UserStoreService),
-      customerProfileService = inject(CustomerProfileService),
-    ) =>
-      actions.pipe(
-        ofType(refreshed),
-        switchMap(() =>
-          userStoreService.selectUser().pipe(
+        ofType(loadUser, loadCustomer),
+        switchMap(() => {
+          const users = userStoreService.selectUser();
+          return users.pipe(
             take(1),
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
-            map((customerScenario) => customerRenewed({ customerScenario })),
-            catchError(() => EMPTY),
-            takeUntil(actions.pipe(ofType(updateCustomer, customerUpdated, loggedOut))),
-          ),
-        ),
+            // A change that comes meanwhile is newer.
+            takeUntil(actions.pipe(ofType(updateCustomer, customerUpdated))),
+            map((customerScenario) => ({ customerScenario })),
+            keepFresh(actions.pipe(ofType(refreshed)), (error: LoadError) => ({ error }), users.pipe(skip(1))),
+            withLatestFrom(store.select(customerFeature.selectCustomerState)),
+            map(([answer, { loading, customers }]) => {
+              if ('error' in answer) return customerFailed(answer);
+              const isRenewal = !loading && isSame(vcnsOf(answer.customerScenario.customers), vcnsOf(customers));
+              return isRenewal ? customerRenewed(answer) : customerLoaded(answer);
+            }),
+            untilLoggedOut(actions),
+          );
+        }),
       ),
     { functional: true },
   ),
@@ -171,6 +168,8 @@ const effects = {
     { functional: true },
   ),
 };
+
+const vcnsOf = (customers: CustomerModel[]) => customers.map(({ vcn }) => vcn);
 
 function assertUpdated({ customers }: CustomerProfileModel, { vcn, fieldType, newValue }: CustomerUpdate): void {
   const customer = customers.find((candidate) => candidate.vcn === vcn);
