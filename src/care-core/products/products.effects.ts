@@ -8,9 +8,11 @@ import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { ordered, refreshed } from '../store/refreshed';
+import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { ProductsService } from './products.service';
 import {
+  INVENTORY,
   inventoryFailed,
   inventoryLoaded,
   provideProductState,
@@ -27,13 +29,14 @@ const effects = {
       customerStoreService = inject(CustomerStoreService),
       userStoreService = inject(UserStoreService),
       productsService = inject(ProductsService),
+      written = inject(Written),
     ) =>
       injectFirstLoads().pipe(
         switchMap(() =>
           combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
             take(1),
             switchMap(([{ vcn, bavn }, sessionContext]) => productsService.getProducts(vcn, bavn, sessionContext)),
-            map((inventory) => inventoryLoaded({ inventory })),
+            map((inventory) => inventoryLoaded({ inventory: written.over(INVENTORY, inventory) })),
             keepFresh(actions.pipe(ofType(refreshed, ordered)), (error: LoadError) => inventoryFailed({ error })),
             untilLoggedOut(actions),
           ),

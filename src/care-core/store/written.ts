@@ -33,7 +33,10 @@ export class Written {
 
   /** For each answer, before anybody sees it. */
   over<Answer>(subject: string, answer: Answer): Answer {
-    const changed = this.changesOf(subject).reduce((before, { change }) => change(before) as Answer, answer);
+    const changes = this.changesOf(subject);
+    if (!changes.length) return answer;
+
+    const changed = changes.reduce((before, { change }) => change(before) as Answer, answer);
     // They end together: without the second of two changes the first one would come back.
     if (isSame(answer, changed)) this.changes.delete(subject);
     return changed;
