@@ -11,10 +11,11 @@ import {
   provideState,
   Store,
 } from '@ngrx/store';
-import { catchError, map, of, retry, skip, switchMap, take, takeUntil, tap, withLatestFrom } from 'rxjs';
+import { catchError, map, of, retry, skip, switchMap, take, tap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { keepSame, refreshed } from '../store/refreshed';
+import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { loadUser } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
@@ -22,11 +23,14 @@ import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { CustomerModel, CustomerProfileModel } from './customer.model';
 
 /** A change that the back end has taken and may show a little later. */
-interface CustomerUpdate {
+export interface CustomerUpdate {
   vcn: string;
   fieldType: CustomerUpdateFieldType;
   newValue: string;
 }
+
+/** Of what was written to the customers. */
+export const CUSTOMERS = 'customers';
 
 export const loadCustomer = createAction('[Customer] Load Customer');
 export const customerLoaded = createAction(
@@ -43,7 +47,7 @@ export const customerUpdated = createAction(
   '[Customer] Customer update success',
   props<{ customerScenario: CustomerProfileModel }>(),
 );
-const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
+export const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
 export const customerSelected = createAction('[Customer] Select customer VCN', props<{ selectedVcn: string }>());
 export const customerPreselected = createAction(
   '[Customer] Pre select customer when no customer set ignore otherwise',
@@ -80,7 +84,12 @@ export const customerFeature = createFeature({
   reducer: createReducer(
     initialState,
     on(loadUser, loadCustomer, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
-    on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
+    on(updateCustomer, (state, update): CustomerState => ({
+      ...state,
+      loading: true,
+      updateError: undefined,
+      customers: withUpdate(state.customers, update),
+    })),
     on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => ({
       ...withProfile(state, customerScenario),
       loading: false,
@@ -111,6 +120,12 @@ function withProfile(state: CustomerState, profile: CustomerProfileModel): Custo
   return { ...state, customers: keepSame(state.customers, customers), scenario, segment, type };
 }
 
+/** Only a code that went there changes a number or an address, so the address is confirmed with it. */
+export function withUpdate(customers: CustomerModel[], { vcn, fieldType, newValue }: CustomerUpdate): CustomerModel[] {
+  const changes = fieldType === 'MAIL' ? { email: newValue, emailStatus: 'Confirmed' } : { phoneNumber: newValue };
+  return customers.map((customer) => (customer.vcn === vcn ? { ...customer, ...changes } : customer));
+}
+
 const effects = {
   /** The customers come with the user, and are renewed behind the page: a failed load leads to the error page. */
   load: createEffect(
@@ -119,6 +134,7 @@ const effects = {
       store = inject(Store),
       userStoreService = inject(UserStoreService),
       customerProfileService = inject(CustomerProfileService),
+      written = inject(Written),
     ) =>
       actions.pipe(
         ofType(loadUser, loadCustomer),
@@ -127,9 +143,7 @@ const effects = {
           return users.pipe(
             take(1),
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
-            // A change that comes meanwhile is newer.
-            takeUntil(actions.pipe(ofType(updateCustomer, customerUpdated))),
-            map((customerScenario) => ({ customerScenario })),
+            map((profile) => ({ customerScenario: withWritten(profile, written) })),
             keepFresh(actions.pipe(ofType(refreshed)), (error: LoadError) => ({ error }), users.pipe(skip(1))),
             withLatestFrom(store.select(customerFeature.selectCustomerState)),
             map(([answer, { loading, customers }]) => {
@@ -150,6 +164,7 @@ const effects = {
       actions = inject(Actions),
       userStoreService = inject(UserStoreService),
       customerProfileService = inject(CustomerProfileService),
+      written = inject(Written),
     ) =>
       actions.pipe(
         ofType(updateCustomer),
@@ -159,7 +174,7 @@ const effects = {
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
             tap((profile) => assertUpdated(profile, update)),
             retry({ count: 2, delay: 1000 }),
-            map((customerScenario) => customerUpdated({ customerScenario })),
+            map((profile) => customerUpdated({ customerScenario: withWritten(profile, written) })),
             catchError(() => of(customerUpdateFailed({ error: new Error('Backend update failed!') }))),
             untilLoggedOut(actions),
           ),
@@ -170,6 +185,9 @@ const effects = {
 };
 
 const vcnsOf = (customers: CustomerModel[]) => customers.map(({ vcn }) => vcn);
+
+const withWritten = ({ scenario, segment, type, customers }: CustomerProfileModel, written: Written) =>
+  new CustomerProfileModel(scenario, segment, type, written.over(CUSTOMERS, customers));
 
 function assertUpdated({ customers }: CustomerProfileModel, { vcn, fieldType, newValue }: CustomerUpdate): void {
   const customer = customers.find((candidate) => candidate.vcn === vcn);
