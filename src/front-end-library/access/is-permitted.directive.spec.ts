@@ -20,11 +20,7 @@ describe('qoxIsPermitted', () => {
   it('creates its content only for customers who may use it', async () => {
     const customerBack = new Subject<void>();
     TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        { provide: CUSTOMER_BACK, useValue: customerBack },
-      ],
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: CUSTOMER_BACK, useValue: customerBack }],
     });
     const backEnd = TestBed.inject(HttpTestingController);
     const fixture = TestBed.createComponent(HostComponent);
