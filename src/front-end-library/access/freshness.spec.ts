@@ -1,0 +1,62 @@
+import { EMPTY, Observable, Subject } from 'rxjs';
+import { keepFresh } from './freshness';
+
+/** Each request is a stream that the test answers. */
+function follow() {
+  const [occasions, changes] = [new Subject<void>(), new Subject<void>()];
+  const requests: Subject<string>[] = [];
+  const ask = new Observable<string>((asker) => {
+    const request = new Subject<string>();
+    requests.push(request);
+    return request.subscribe(asker);
+  });
+  const said: string[] = [];
+  ask.pipe(keepFresh(occasions, () => 'failed', changes)).subscribe((answer) => said.push(answer));
+  const end = (index: number, answer?: string) => {
+    if (answer === undefined) return requests[index].error(new Error('no answer'));
+    requests[index].next(answer);
+    requests[index].complete();
+  };
+  return { occasions, changes, requests, said, end };
+}
+
+describe('keepFresh', () => {
+  it('asks anew on each occasion, also what is still under way', () => {
+    const { occasions, requests, said, end } = follow();
+    occasions.next();
+    expect(requests[0].observed).toBe(false);
+    end(1, 'first');
+    occasions.next();
+    end(2, 'second');
+    expect(said).toEqual(['first', 'second']);
+  });
+
+  it('shows a failure only until there is an answer', () => {
+    const { occasions, said, end } = follow();
+    end(0);
+    occasions.next();
+    end(1, 'first');
+    occasions.next();
+    end(2);
+    occasions.next();
+    end(3, 'second');
+    expect(said).toEqual(['failed', 'first', 'second']);
+  });
+
+  it('leaves a stream alone that has answered and goes on, until its question changes', () => {
+    const { occasions, changes, requests, said } = follow();
+    requests[0].next('first');
+    occasions.next();
+    requests[0].next('news');
+    changes.next();
+    requests[1].next('other');
+    expect(said).toEqual(['first', 'news', 'other']);
+    expect(requests).toHaveLength(2);
+  });
+
+  it('takes an end without an answer for neither', () => {
+    const said: unknown[] = [];
+    EMPTY.pipe(keepFresh(EMPTY, () => 'failed')).subscribe((answer) => said.push(answer));
+    expect(said).toEqual([]);
+  });
+});
