@@ -5,6 +5,9 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
   await page.getByRole('link', { name: '1 überfällige Rechnung' }).click();
   await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Kosten/, /Überfällige/, /Offene/, /Bezahlte/]);
 
+  const currentCosts = page.getByRole('link', { name: 'Aktuelle Kosten' });
+  await expect(currentCosts.locator('vyn-icon').first()).toHaveJSProperty('iconName', 'icon-coins');
+
   const bills = page.locator('kiv-bill-card button');
   const more = page.getByRole('button', { name: 'Weitere Rechnungen anzeigen' });
   await expect(bills).toHaveCount(3 + 6);
