@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
   await open('/preworld');
@@ -43,7 +44,7 @@ test('who comes back from the portal finds the bill paid and the fault gone', as
     { request: '/invoices', answer: JSON.parse(JSON.stringify(bills).replace('"overdue"', '"paid"')) },
     { request: '/prioritize', answer: { notifications: notifications.slice(0, 1) } },
   );
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await phoneSays(page, 'resume');
   const openBills = page.getByRole('link', { name: '2 offene Rechnungen' });
   await expect(openBills).toBeVisible();
   await expect(fault).toHaveCount(0);

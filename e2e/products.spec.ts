@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goTo } from './gestures.ts';
+import { goTo, phoneSays } from './gestures.ts';
 
 test('shows all products of a household, with their states', async ({ page, open }) => {
   await open('/products');
@@ -138,7 +138,7 @@ for (const { hub, address, customerSees } of [
     await page.waitForLoadState('networkidle');
 
     await setRules();
-    await page.evaluate(() => document.dispatchEvent(new Event('online')));
+    await phoneSays(page, 'online');
     for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
     await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);
   });

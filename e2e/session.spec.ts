@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 test('a failed start can be tried again', async ({ page, open }) => {
   await open('/products', '105');
@@ -9,11 +10,11 @@ test('a failed start can be tried again', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
 });
 
-for (const event of ['refresh', 'online']) {
+for (const event of ['refresh', 'online'] as const) {
   test(`a failed start is tried again when the phone says "${event}"`, async ({ page, open }) => {
     await open('/products', '105');
     await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
-    await page.evaluate((event) => document.dispatchEvent(new Event(event)), event);
+    await phoneSays(page, event);
     await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
   });
 }

@@ -1,4 +1,5 @@
 import { comeBack, expect, expectAccessible, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 const greetingsPage = mailboxPage('greetings');
@@ -57,7 +58,7 @@ test('gets over failed loads, and finds a new recording on a refresh', async ({ 
   const recorded = { recorded: true, active: false };
   const answer = { defaultGreeting: { active: true }, primaryGreeting: recorded, secondaryGreeting: recorded };
   await setRules({ request: '/greetings', answer });
-  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await phoneSays(page, 'refresh');
   await expect(page.getByText('Ihre zweite persönliche Begrüssung ist deaktiviert.')).toBeVisible();
 });
 
