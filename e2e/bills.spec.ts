@@ -1,5 +1,6 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { phoneSays } from './gestures.ts';
+import { expectToStay } from './pages.ts';
 
 test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
   await open('/preworld');
@@ -78,3 +79,11 @@ test('who has not proved her identity is asked to', async ({ page, open, askedPh
   await page.getByRole('button', { name: 'Identitätsprüfung auslösen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
 });
+
+for (const address of ['/preworld', '/preworld/bills']) {
+  test(`an answer that can't be read takes no bills away from ${address}`, async ({ page, open, setRules }) => {
+    await open(address);
+    await expect(page.getByRole('main')).toContainText(/überfällige Rechnung/i);
+    await expectToStay(page, setRules, { request: '/invoices', answer: { message: 'maintenance' } });
+  });
+}

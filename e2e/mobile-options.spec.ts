@@ -107,3 +107,17 @@ test('an agent may add a device, but not order a SIM', async ({ page, open }) =>
   await expect(page.getByRole('button', { name: 'Zusatzgerät hinzufügen' })).toBeEnabled();
   await expect(page.locator('qox-card-agent-info')).toHaveCount(2);
 });
+
+test('the other options stay while one is cancelled', async ({ page, open, setRules }) => {
+  const flow = page.locator('lib-option-change');
+  const booked = page.locator('care-option-bundle');
+  await open(pageOf('100-1', 'additionalOptions'));
+  await expect(booked).toHaveText([/Travel Data/, /Internet Guard/]);
+
+  await press(flow, 'Optionen ändern', 'Weiter');
+  await setRules({ request: 'products/v1', status: 503 });
+  const lookup = page.waitForResponse('**/products/v1');
+  await confirm(flow);
+  await lookup;
+  await expect(booked.last()).toContainText('Internet Guard');
+});

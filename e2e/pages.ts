@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
-import { expect } from './app.ts';
+import { expect, type Rule } from './app.ts';
+import { phoneSays } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 /** By address: something that stands on the page once it has loaded. */
@@ -126,4 +127,24 @@ export function watchForRest(page: Page): () => Promise<void> {
     ...[...underWay].map((request) => request.url()),
   ];
   return () => expect.poll(waitsFor, { intervals: [50] }).toEqual([]);
+}
+
+/** For a back end that fails, or answers nonsense, while the customer comes back: the page loses nothing and gets nothing. */
+export async function expectToStay(
+  page: Page,
+  setRules: (...rules: Rule[]) => Promise<void>,
+  ...rules: [Rule, ...Rule[]]
+): Promise<void> {
+  const main = page.getByRole('main');
+  await page.waitForLoadState('networkidle');
+  const rest = watchForRest(page);
+  await rest();
+  const before = await main.ariaSnapshot();
+
+  await setRules(...rules);
+  const answered = page.waitForResponse((response) => response.url().includes(rules[0].request));
+  await phoneSays(page, 'resume');
+  await answered;
+  await rest();
+  expect(await main.ariaSnapshot()).toBe(before);
 }

@@ -1,4 +1,5 @@
-import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
+import { expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
+import { expectToStay } from './pages.ts';
 
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
 const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
@@ -131,4 +132,23 @@ test('tells boxes apart, and leads to further and newer ones', async ({ page, op
   await open(boxesOf('102-3'), '102');
   await expect(boxes.nth(4)).toHaveText(/Tarvelo Box\s*Atelier.*Zur Tarvelo Box wechseln/);
   await expect(page.getByRole('button', { name: 'TV-Box bestellen' })).toHaveCount(0);
+});
+
+test('boxes that answer are not called silent when asking them fails', async ({ page, open, setRules }) => {
+  await open(boxesOf('100-1'));
+  await expect(page.locator('care-settop-box-card')).toContainText([/Erreichbar.*Panel 55/, /Erreichbar.*Panel 40/]);
+  await expectToStay(page, setRules, { request: '/heartbeat/', status: 503 });
+});
+
+test('the price on a hub stays when the products have changed and it fails to load', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const inventory = await keepAnswer(page, '/qox/gorv', () => open(hubOf('100-1')));
+  await expect(page.getByRole('main')).toContainText(/89\.–.*Internet, TV & Telefonie/);
+
+  // Another of her lines is no longer paused.
+  const answer: unknown = JSON.parse(JSON.stringify(inventory.answer).replace('"Suspended"', '"Active "'));
+  await expectToStay(page, setRules, { ...inventory, answer }, { request: '/bundle-details', status: 503 });
 });
