@@ -126,8 +126,15 @@ export function watchForRest(page: Page): () => Promise<void> {
       .evaluateAll((signs) => signs.map((sign) => sign.outerHTML))),
     ...[...underWay].map((request) => request.url()),
   ];
-  return () => expect.poll(waitsFor, { intervals: [50] }).toEqual([]);
+  const isIdle = () => expect.poll(waitsFor, { intervals: [50] }).toEqual([]);
+  return async () => {
+    await isIdle();
+    await page.evaluate(drawLastAnswer);
+    await isIdle();
+  };
 }
+
+const drawLastAnswer = () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 
 /** For a back end that fails, or answers nonsense, while the customer comes back: the page loses nothing and gets nothing. */
 export async function expectToStay(
