@@ -1,4 +1,5 @@
 import { expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
 import { expectToStay } from './pages.ts';
 
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
@@ -151,4 +152,19 @@ test('the price on a hub stays when the products have changed and it fails to lo
   // Another of her lines is no longer paused.
   const answer: unknown = JSON.parse(JSON.stringify(inventory.answer).replace('"Suspended"', '"Active "'));
   await expectToStay(page, setRules, { ...inventory, answer }, { request: '/bundle-details', status: 503 });
+});
+
+test('a box that was asked by hand is found again when it is plugged in', async ({ page, open, setRules }) => {
+  const box = page.locator('care-settop-box-card').last();
+  await open(boxesOf('102-2'), '102');
+  await box.getByRole('button', { name: 'Weitere Informationen' }).click();
+  await Promise.all([
+    page.waitForResponse(/STB102-2-2\?ts=/),
+    box.getByRole('button', { name: 'Status aktualisieren' }).click(),
+  ]);
+  await expect(box).toContainText('Nicht erreichbar');
+
+  await setRules({ request: 'GET /qox/rir/tv/boxes/heartbeat/', answer: { active: true, tvModel: 'Panel 40' } });
+  await phoneSays(page, 'resume');
+  await expect(box).toContainText('Erreichbar');
 });

@@ -77,3 +77,16 @@ test('hands an unknown mailbox over to the portal, and leads to the others after
   await page.getByRole('button', { name: 'Zur VOXILO-Übersicht' }).click();
   await expect(page.getByRole('button', { name: '079 000 00 01 - VOXILO pro' })).toBeVisible();
 });
+
+test('plays the greeting that was recorded by phone meanwhile', async ({ page, open }) => {
+  const personal = page.locator('care-voxilo-personal-greeting').first();
+  const play = personal.getByRole('button', { name: 'Begrüssung abspielen' });
+  await open(greetingsPage);
+  await personal.getByRole('button', { name: 'Begrüssung aktivieren' }).click();
+  await expect(play).toBeEnabled();
+
+  const newSound = page.waitForRequest('**/greeting/PRIMARY/play', { timeout: 15_000 });
+  await phoneSays(page, 'resume');
+  await play.click();
+  await newSound;
+});
