@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { openInTunnel } from './pages.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -131,4 +132,14 @@ test('shows only the way to the portal where the transfer is not released', asyn
   await page.getByRole('link', { name: 'Berechtigungen verwalten' }).click();
   await expect.poll(async () => JSON.stringify(await askedPhone('openUrl'))).toContain('/pexa/online/overview?lang=de');
   await expect(cardOf(page)).toHaveCount(0);
+});
+
+test('offers the transfer after a tunnel, in which nobody knew whether it is released', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open('/products');
+  await openInTunnel(page, setRules, permissions);
+  await expect(cardOf(page)).toContainText('Vertrag übertragen');
 });

@@ -1,6 +1,6 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
 import { goTo, phoneSays } from './gestures.ts';
-import { expectToStay } from './pages.ts';
+import { expectToStay, openInTunnel } from './pages.ts';
 
 test('shows all products of a household, with their states', async ({ page, open }) => {
   await open('/products');
@@ -132,14 +132,7 @@ for (const { hub, address, customerSees } of [
 ]) {
   test(`the ${hub} hub that was opened in a tunnel is whole after it`, async ({ page, open, setRules }) => {
     await open('/products');
-    await page.waitForLoadState('networkidle');
-    await setRules({ request: '/qox/', status: 503 });
-    await goTo(page, address);
-    await expect(page.getByText('verfügbar').first()).toBeVisible();
-    await page.waitForLoadState('networkidle');
-
-    await setRules();
-    await phoneSays(page, 'online');
+    await openInTunnel(page, setRules, address);
     for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
     await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);
   });
