@@ -121,29 +121,31 @@ describe('start-up', () => {
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });
 
-  it('says that the customer is back, at most every ten seconds, but not for the start and not offline', async () => {
+  it('says once that the customer is back, but not for the start and not offline', async () => {
     const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
     const returns = vi.fn();
     TestBed.inject(Actions).pipe(ofType(refreshed)).subscribe(returns);
-    const tell = (target: EventTarget, type: string, later = 0) => {
-      vi.advanceTimersByTime(later);
+    const tell = async (target: EventTarget, type: string, later = 0) => {
+      await vi.advanceTimersByTimeAsync(later);
       target.dispatchEvent(new Event(type));
+      await vi.advanceTimersByTimeAsync(1);
       return returns.mock.calls.length;
     };
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
     logInAtBackEnd();
     vi.useFakeTimers();
-    expect(tell(window, 'viewDidAppear')).toBe(0);
+    expect(await tell(window, 'viewDidAppear')).toBe(0);
 
     const customers = [{ vcn: '100', segment: 'RES', type: 'Person', customerDetails: [{ vcn: '100' }] }];
     backEnd.expectOne(({ url }) => url.endsWith('/customers/v2')).flush({ customers });
-    expect(tell(window, 'viewDidAppear')).toBe(1);
-    expect([tell(document, 'resume'), tell(document, 'online', 9_999), tell(document, 'resume', 1)]).toEqual([1, 1, 2]);
+    expect(await tell(window, 'viewDidAppear')).toBe(1);
+    expect(await tell(document, 'resume')).toBe(1);
+    expect(await tell(document, 'resume', 1000)).toBe(2);
 
     isOnline.mockReturnValue(false);
-    expect(tell(document, 'resume', 20_000)).toBe(2);
+    expect(await tell(document, 'resume', 1000)).toBe(2);
     isOnline.mockReturnValue(true);
-    expect(tell(document, 'online')).toBe(3);
+    expect(await tell(document, 'online')).toBe(3);
     vi.useRealTimers();
     isOnline.mockRestore();
   });

@@ -25,6 +25,7 @@ import { SystemEnvironmentService } from '@front-end-library';
 import { Store } from '@ngrx/store';
 import {
   combineLatest,
+  debounceTime,
   filter,
   finalize,
   from,
@@ -32,18 +33,22 @@ import {
   map,
   merge,
   Observable,
+  race,
+  skip,
   Subject,
   Subscription,
   switchMap,
   take,
   tap,
   throttleTime,
+  timer,
 } from 'rxjs';
 
-/** In milliseconds. */
-const SHORTEST_TIME_BETWEEN_RETURNS = 10_000;
+/** In milliseconds. The phone may tell in several ways that the customer is back. */
+const ONE_RETURN = 1000;
 
-const isOnline = () => navigator.onLine;
+/** In milliseconds. A phone that doesn't tell its language holds nothing up. */
+const LONGEST_WAIT_FOR_LANGUAGE = 1000;
 
 /** Brings the first page and the customer's data. */
 @Injectable({ providedIn: 'root' })
@@ -70,6 +75,7 @@ export class AppBootStrapService {
   private readonly sessionConfirmed = new Subject<void>();
   /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
+  private isCustomerKnown = false;
   private ownerVcn?: string;
 
   /** Once for each load of the page. Ends when the first language is there, and with it something to show. */
@@ -80,10 +86,13 @@ export class AppBootStrapService {
     fromEvent(document, 'refresh')
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(() => this.refresh());
-    // What has failed in a tunnel goes on by itself at its end.
-    this.watchReturns(() => isOnline() && this.navigationService.isError())
+    this.watchReturns()
       .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.refresh());
+      .subscribe(() => {
+        // What has failed in a tunnel goes on by itself at its end.
+        if (this.navigationService.isError()) this.refresh();
+        else if (this.customerWatch) this.store.dispatch(refreshed());
+      });
     const firstLanguage = this.languageService.init();
     if (!this.systemEnvironmentService.isProductionEnvironment()) this.devMenuService.init();
     this.start();
@@ -137,17 +146,11 @@ export class AppBootStrapService {
     this.customerWatch ??= this.watchCustomer();
   }
 
-  /**
-   * From now on, customer and products follow each user, and whatever was loaded is kept true. The products' heavy code
-   * comes while the back end is asked.
-   */
+  /** From now on, customer and products follow each user. The products' heavy code comes while the back end is asked. */
   private watchCustomer(): Subscription {
     return merge(
-      this.selectCustomer().pipe(
-        tap((vcn) => this.settingsService.setItem('vcn', vcn)),
-        switchMap(() => this.watchReturns(isOnline)),
-        tap(() => this.store.dispatch(refreshed())),
-      ),
+      this.selectCustomer().pipe(tap((vcn) => this.settingsService.setItem('vcn', vcn))),
+      this.customerStoreService.selectCustomer().pipe(tap(() => (this.isCustomerKnown = true))),
       from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
       ),
@@ -156,18 +159,20 @@ export class AppBootStrapService {
       .subscribe();
   }
 
-  /** The customer is back from another app, a portal or a tunnel. The phone may tell it in several ways at once. */
-  private watchReturns(matters: () => boolean): Observable<unknown> {
-    return merge(
+  /** The customer is back from another app, a portal or a tunnel, or speaks another language now. */
+  private watchReturns(): Observable<unknown> {
+    const returns = merge(
       this.sessionConfirmed,
       fromEvent(document, 'resume'),
       fromEvent(document, 'online'),
-      fromEvent(window, 'viewDidAppear'),
+      // It belongs to the start, too.
+      fromEvent(window, 'viewDidAppear').pipe(filter(() => this.isCustomerKnown || !this.customerWatch)),
     ).pipe(
-      filter(matters),
-      throttleTime(SHORTEST_TIME_BETWEEN_RETURNS, undefined, { leading: true, trailing: true }),
-      filter(matters),
+      switchMap(() => race(this.languageService.followSetting(), timer(LONGEST_WAIT_FOR_LANGUAGE))),
+      filter(() => navigator.onLine),
+      throttleTime(ONE_RETURN),
     );
+    return merge(returns, this.languageService.onLanguageChange().pipe(skip(1))).pipe(debounceTime(0));
   }
 
   private selectCustomer(): Observable<string> {
@@ -184,6 +189,7 @@ export class AppBootStrapService {
   private forgetCustomer(): void {
     this.customerWatch?.unsubscribe();
     this.customerWatch = undefined;
+    this.isCustomerKnown = false;
     this.ownerVcn = undefined;
     this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');

@@ -114,8 +114,8 @@ describe('LanguageService', () => {
 
     it('follows the setting when the app comes back', async () => {
       stored.language = 'it';
-      window.dispatchEvent(new Event('viewDidAppear'));
-      await vi.waitFor(() => expect(text()).toBe('hello in it'));
+      await service.followSetting();
+      expect(text()).toBe('hello in it');
     });
   });
 });

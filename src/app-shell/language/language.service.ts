@@ -33,6 +33,13 @@ export class LanguageService {
     if (await this.speak(language)) this.settings.setItem(SETTING, language);
   }
 
+  /** While the app was away, the native side may have changed the language. */
+  async followSetting(): Promise<void> {
+    if (!this.currentLanguage()) return;
+    const language = await this.readSetting().catch(() => undefined);
+    if (language) await this.changeLanguage(language);
+  }
+
   /** The key of a group gives all its texts. */
   getTranslation<Translation = string>(key: string): Observable<Translation> {
     return this.translate.get(key);
@@ -53,7 +60,6 @@ export class LanguageService {
       if (!this.currentLanguage()) await this.speak(language);
     }
     if (!this.currentLanguage()) throw new Error('No language could be loaded');
-    window.addEventListener('viewDidAppear', () => void this.followSetting());
   }
 
   private async chooseLanguage(): Promise<Language> {
@@ -62,12 +68,6 @@ export class LanguageService {
     } catch {
       return availableLanguages[0];
     }
-  }
-
-  /** While the app was away, the native side may have changed the language. */
-  private async followSetting(): Promise<void> {
-    const language = await this.readSetting().catch(() => undefined);
-    if (language) await this.changeLanguage(language);
   }
 
   private async readSetting(): Promise<Language | undefined> {

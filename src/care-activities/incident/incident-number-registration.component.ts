@@ -1,5 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { NavigationService } from '@app-shell';
 import { createPhoneNumberModel, hasErrors, injectWithVcn, PhoneNumberModel, phoneNumberValidator } from '@care-core';
@@ -61,12 +62,13 @@ export class IncidentNumberRegistrationComponent {
     phoneNumber: new FormControl<PhoneNumberModel | null>(null, phoneNumberValidator()),
   });
 
-  /** Undefined where no notification is offered. */
-  protected readonly incidentState = linkedSignal((): IncidentNotificationState | undefined => {
+  private readonly savedState = computed((): IncidentNotificationState | undefined => {
     const { notificationAllowed, notificationRegistration } = this.incidentDetail();
     if (!notificationAllowed) return undefined;
     return notificationRegistration?.value ? 'SUBSCRIBED' : 'NOT_SUBSCRIBED';
   });
+  /** Undefined where no notification is offered. */
+  protected readonly incidentState = linkedSignal(this.savedState);
   protected readonly outcome = computed(() => outcomes.find(({ state }) => state === this.incidentState()));
 
   private readonly registeredNumber = linkedSignal(() => this.incidentDetail().notificationRegistration?.value ?? '');
@@ -75,8 +77,12 @@ export class IncidentNumberRegistrationComponent {
     onOneLine(this.registeredModel().internationalFormat ?? this.registeredNumber()),
   );
 
+  /** A form that has been begun, or an outcome: the incident stays as it is meanwhile. */
+  private readonly isInUse = this.walk.ownStep(false);
+
   constructor() {
     keepFocus(this.incidentState);
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.isInUse.set(this.form.dirty));
   }
 
   protected subscribeNotification(medium: string): void {
@@ -119,6 +125,7 @@ export class IncidentNumberRegistrationComponent {
 
   protected closeWidget(): void {
     this.incidentState.set(this.outcome()?.next);
+    this.walk.close();
   }
 
   protected reloadActivityOnError(): void {

@@ -1,14 +1,16 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { failure } from '@front-end-library/testing';
+import { Actions } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
 import { loggedOut } from '../store/log-out';
+import { refreshed } from '../store/refreshed';
 import { now, provideStoreAndBackEnd } from '../testing';
 import { UserModel } from '../user/user.model';
 import { provideUserStore, userLoaded } from '../user/user.store';
 import { CustomerStoreService } from './customer-store.service';
-import { provideCustomerStore } from './customer.store';
+import { customerLoaded, provideCustomerStore } from './customer.store';
 import { PreSelectCustomerService } from './pre-select-customer.service';
 
 const anna = { vcn: '100', name: 'Anna', email: 'anna@old.example', address: { city: 'Bern', street: 'Weg' } };
@@ -87,15 +89,33 @@ describe('CustomerStoreService', () => {
     expect(now(customerStoreService.selectCustomerLoadError())).toBeDefined();
   });
 
-  it('recovers with the next user from a failed load', () => {
+  it('recovers with the next load from a failed one', () => {
     userComes();
     expectRequest().flush(...failure());
     expect(now(customerStoreService.selectCustomerError())?.status).toBe(500);
 
-    userComes();
+    customerStoreService.dispatchLoadCustomer();
     expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
     expectRequest().flush(onePerson(anna));
     expect(customerNames()).toEqual(['Anna']);
+  });
+
+  it('renews the customers behind the page, and follows a user who has proved her identity meanwhile', () => {
+    userComes({ isRegLevelAbove24: false });
+    const loads: string[] = [];
+    TestBed.inject(Actions).subscribe(({ type }) => loads.push(type));
+    userComes();
+    expectRequest().flush(onePerson(anna));
+    expect(loads).toContain(customerLoaded.type);
+
+    loads.length = 0;
+    store.dispatch(refreshed());
+    expectRequest().flush(...failure());
+    store.dispatch(refreshed());
+    expectRequest().flush(onePerson({ ...anna, name: 'Annabelle' }));
+    expect(customerNames()).toEqual(['Annabelle']);
+    expect(loads).not.toContain(customerLoaded.type);
+    expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
   });
 
   it.each([
@@ -148,7 +168,7 @@ describe('CustomerStoreService', () => {
       expect(now(customerStoreService.selectCustomerError())?.message).toBe('Backend update failed!');
       expect(now(customerStoreService.selectCustomerLoadError())).toBeUndefined();
 
-      userComes();
+      customerStoreService.dispatchLoadCustomer();
       expectRequest().flush(onePerson(anna));
       expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
     });
@@ -159,7 +179,7 @@ describe('CustomerStoreService', () => {
     TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
     userComes();
     expectRequest().flush(onePerson(anna));
-    userComes();
+    store.dispatch(refreshed());
     const request = expectRequest();
 
     store.dispatch(loggedOut());

@@ -1,19 +1,25 @@
 import { inject, Injectable } from '@angular/core';
 import { CustomerSegment } from '@front-end-library';
+import { Actions, ofType } from '@ngrx/effects';
 import { createSelector, Store } from '@ngrx/store';
 import { filter, map, merge, Observable, take } from 'rxjs';
 import { required } from '../http/required';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
+import { Written } from '../store/written';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { CustomerAddress, CustomerModel, CustomerProfileModel, CustomerType } from './customer.model';
 import {
   customerFeature,
   customerPreselected,
+  CUSTOMERS,
   customerSelected,
+  customerUpdated,
+  customerUpdateFailed,
   loadCustomer,
   removeCustomer,
   updateCustomer,
+  withUpdate,
 } from './customer.store';
 
 const multiUserScenarios = ['ONE_CMA_COMPANY', 'MANY_CSA_COMPANY', 'ONE_CMA_MANY_CSA_COMPANY'];
@@ -22,6 +28,8 @@ const multiUserScenarios = ['ONE_CMA_COMPANY', 'MANY_CSA_COMPANY', 'ONE_CMA_MANY
 @Injectable({ providedIn: 'root' })
 export class CustomerStoreService {
   private readonly store = inject(Store);
+  private readonly actions = inject(Actions);
+  private readonly written = inject(Written);
 
   dispatchLoadCustomer(): void {
     this.store.dispatch(loadCustomer());
@@ -29,7 +37,18 @@ export class CustomerStoreService {
 
   /** Call it when the back end has taken a change: the store then waits until the change shows. */
   dispatchUpdateCustomer(vcn: string, fieldType: CustomerUpdateFieldType, newValue: string): void {
-    this.store.dispatch(updateCustomer({ vcn, fieldType, newValue }));
+    const update = { vcn, fieldType, newValue };
+    this.written.add<CustomerModel[]>(CUSTOMERS, (customers) => withUpdate(customers, update));
+    this.store.dispatch(updateCustomer(update));
+  }
+
+  /** Says once how the update under way ends: whether the back end shows the change in time. */
+  selectUpdateOutcome(): Observable<boolean> {
+    return this.actions.pipe(
+      ofType(customerUpdated, customerUpdateFailed),
+      take(1),
+      map(({ type }) => type === customerUpdated.type),
+    );
   }
 
   setCustomerVcn(vcn: string): void {

@@ -1,23 +1,36 @@
 import { inject } from '@angular/core';
-import { CustomerSegment } from '@front-end-library';
+import { CustomerSegment, isSame, keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
-import { catchError, EMPTY, exhaustMap, map, of, retry, switchMap, take, takeUntil, tap } from 'rxjs';
+import {
+  createAction,
+  createFeature,
+  createReducer,
+  createSelector,
+  on,
+  props,
+  provideState,
+  Store,
+} from '@ngrx/store';
+import { catchError, map, of, retry, skip, switchMap, take, tap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
-import { loggedOut, untilLoggedOut } from '../store/log-out';
+import { untilLoggedOut } from '../store/log-out';
 import { keepSame, refreshed } from '../store/refreshed';
+import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
-import { loadUser, userLoaded } from '../user/user.store';
+import { loadUser } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { CustomerModel, CustomerProfileModel } from './customer.model';
 
 /** A change that the back end has taken and may show a little later. */
-interface CustomerUpdate {
+export interface CustomerUpdate {
   vcn: string;
   fieldType: CustomerUpdateFieldType;
   newValue: string;
 }
+
+/** Of what was written to the customers. */
+export const CUSTOMERS = 'customers';
 
 export const loadCustomer = createAction('[Customer] Load Customer');
 export const customerLoaded = createAction(
@@ -34,7 +47,7 @@ export const customerUpdated = createAction(
   '[Customer] Customer update success',
   props<{ customerScenario: CustomerProfileModel }>(),
 );
-const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
+export const customerUpdateFailed = createAction('[Customer] Update Customer Error', props<{ error: LoadError }>());
 export const customerSelected = createAction('[Customer] Select customer VCN', props<{ selectedVcn: string }>());
 export const customerPreselected = createAction(
   '[Customer] Pre select customer when no customer set ignore otherwise',
@@ -70,14 +83,21 @@ export const customerFeature = createFeature({
   name: 'customer',
   reducer: createReducer(
     initialState,
-    on(loadUser, (state): CustomerState => ({ ...state, ...noErrors })),
-    on(loadCustomer, userLoaded, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
-    on(updateCustomer, (state): CustomerState => ({ ...state, loading: true, updateError: undefined })),
+    on(loadUser, loadCustomer, (state): CustomerState => ({ ...state, ...noErrors, loading: true })),
+    on(updateCustomer, (state, update): CustomerState => ({
+      ...state,
+      loading: true,
+      updateError: undefined,
+      customers: withUpdate(state.customers, update),
+    })),
     on(customerLoaded, customerUpdated, (state, { customerScenario }): CustomerState => ({
       ...withProfile(state, customerScenario),
       loading: false,
     })),
-    on(customerRenewed, (state, { customerScenario }) => withProfile(state, customerScenario)),
+    on(customerRenewed, (state, { customerScenario }): CustomerState => ({
+      ...withProfile(state, customerScenario),
+      error: undefined,
+    })),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
     on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
@@ -100,49 +120,40 @@ function withProfile(state: CustomerState, profile: CustomerProfileModel): Custo
   return { ...state, customers: keepSame(state.customers, customers), scenario, segment, type };
 }
 
+/** Only a code that went there changes a number or an address, so the address is confirmed with it. */
+export function withUpdate(customers: CustomerModel[], { vcn, fieldType, newValue }: CustomerUpdate): CustomerModel[] {
+  const changes = fieldType === 'MAIL' ? { email: newValue, emailStatus: 'Confirmed' } : { phoneNumber: newValue };
+  return customers.map((customer) => (customer.vcn === vcn ? { ...customer, ...changes } : customer));
+}
+
 const effects = {
-  /** Each new user brings the customers along. */
+  /** The customers come with the user, and are renewed behind the page: a failed load leads to the error page. */
   load: createEffect(
     (
       actions = inject(Actions),
+      store = inject(Store),
       userStoreService = inject(UserStoreService),
       customerProfileService = inject(CustomerProfileService),
+      written = inject(Written),
     ) =>
       actions.pipe(
-        ofType(loadCustomer),
-        switchMap(() =>
-          userStoreService.selectUser().pipe(
-            exhaustMap((user) =>
-              customerProfileService.getCustomerProfile(user).pipe(
-                map((customerScenario) => customerLoaded({ customerScenario })),
-                catchError((error: LoadError) => of(customerFailed({ error }))),
-              ),
-            ),
-            untilLoggedOut(actions),
-          ),
-        ),
-      ),
-    { functional: true },
-  ),
-
-  /** Behind the page, since a failed load leads to the error page. A change that comes meanwhile is newer. */
-  renew: createEffect(
-    (
-      actions = inject(Actions),
-      userStoreService = inject(UserStoreService),
-      customerProfileService = inject(CustomerProfileService),
-    ) =>
-      actions.pipe(
-        ofType(refreshed),
-        switchMap(() =>
-          userStoreService.selectUser().pipe(
+        ofType(loadUser, loadCustomer),
+        switchMap(() => {
+          const users = userStoreService.selectUser();
+          return users.pipe(
             take(1),
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
-            map((customerScenario) => customerRenewed({ customerScenario })),
-            catchError(() => EMPTY),
-            takeUntil(actions.pipe(ofType(updateCustomer, customerUpdated, loggedOut))),
-          ),
-        ),
+            map((profile) => ({ customerScenario: withWritten(profile, written) })),
+            keepFresh(actions.pipe(ofType(refreshed)), (error: LoadError) => ({ error }), users.pipe(skip(1))),
+            withLatestFrom(store.select(customerFeature.selectCustomerState)),
+            map(([answer, { loading, customers }]) => {
+              if ('error' in answer) return customerFailed(answer);
+              const isRenewal = !loading && isSame(vcnsOf(answer.customerScenario.customers), vcnsOf(customers));
+              return isRenewal ? customerRenewed(answer) : customerLoaded(answer);
+            }),
+            untilLoggedOut(actions),
+          );
+        }),
       ),
     { functional: true },
   ),
@@ -153,6 +164,7 @@ const effects = {
       actions = inject(Actions),
       userStoreService = inject(UserStoreService),
       customerProfileService = inject(CustomerProfileService),
+      written = inject(Written),
     ) =>
       actions.pipe(
         ofType(updateCustomer),
@@ -162,7 +174,7 @@ const effects = {
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
             tap((profile) => assertUpdated(profile, update)),
             retry({ count: 2, delay: 1000 }),
-            map((customerScenario) => customerUpdated({ customerScenario })),
+            map((profile) => customerUpdated({ customerScenario: withWritten(profile, written) })),
             catchError(() => of(customerUpdateFailed({ error: new Error('Backend update failed!') }))),
             untilLoggedOut(actions),
           ),
@@ -171,6 +183,11 @@ const effects = {
     { functional: true },
   ),
 };
+
+const vcnsOf = (customers: CustomerModel[]) => customers.map(({ vcn }) => vcn);
+
+const withWritten = ({ scenario, segment, type, customers }: CustomerProfileModel, written: Written) =>
+  new CustomerProfileModel(scenario, segment, type, written.over(CUSTOMERS, customers));
 
 function assertUpdated({ customers }: CustomerProfileModel, { vcn, fieldType, newValue }: CustomerUpdate): void {
   const customer = customers.find((candidate) => candidate.vcn === vcn);

@@ -5,7 +5,7 @@ export function required<Value>(value: Value | null | undefined, complaint: stri
 }
 
 /** An answer that is no list is a failure, never an empty list. */
-export function requireList<Entry>(answer: Entry[] | null): Entry[] {
+export function requireList<Entry>(answer: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(answer)) throw new Error('The answer is no list');
   return answer;
 }

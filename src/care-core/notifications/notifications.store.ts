@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import {
   createAction,
@@ -10,7 +11,7 @@ import {
   provideState,
   Store,
 } from '@ngrx/store';
-import { catchError, map, of, switchMap, withLatestFrom } from 'rxjs';
+import { map, switchMap, take } from 'rxjs';
 import { ActivitiesService } from '../activities/activities.service';
 import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
@@ -82,13 +83,16 @@ const effects = {
   loadNotifications$: createEffect(
     (actions = inject(Actions), store = inject(Store), activitiesService = inject(ActivitiesService)) =>
       actions.pipe(
-        ofType(loadNotifications, refreshed, ordered),
-        withLatestFrom(store.select(selectRecipient), (_, recipient) => recipient),
-        skipEmpty(),
-        switchMap(({ regLevelAbove24, vcn, bavn }) =>
-          activitiesService.getNotifications(regLevelAbove24, vcn, bavn).pipe(
+        ofType(loadNotifications),
+        switchMap(() =>
+          store.select(selectRecipient).pipe(
+            take(1),
+            skipEmpty(),
+            switchMap(({ regLevelAbove24, vcn, bavn }) =>
+              activitiesService.getNotifications(regLevelAbove24, vcn, bavn),
+            ),
             map((response) => notificationsLoaded({ response })),
-            catchError((error: LoadError) => of(notificationsFailed({ error }))),
+            keepFresh(actions.pipe(ofType(refreshed, ordered)), (error: LoadError) => notificationsFailed({ error })),
             untilLoggedOut(actions),
           ),
         ),

@@ -4,17 +4,20 @@ import { combineLatest, filter, map, Observable, switchMap, take } from 'rxjs';
 import { loadCustomer } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
+import { Written } from '../store/written';
 import { BundleModel } from './bundles/bundle.model';
 import { ItemModel } from './item.model';
 import { ProductType, STANDALONE_MAIL } from './product-type';
 import { ProductsResponse } from './products-response';
 import {
   contractsRenamed,
+  INVENTORY,
   productSelected,
   productsFeature,
   reloadVoxilo,
   removeOtherProducts,
   removeProducts,
+  withContractNames,
 } from './products.store';
 
 /**
@@ -24,6 +27,7 @@ import {
 @Injectable({ providedIn: 'root' })
 export class ProductStoreService {
   private readonly store = inject(Store);
+  private readonly written = inject(Written);
 
   isLoading(): Observable<boolean> {
     return this.store.select(productsFeature.selectIsLoading);
@@ -187,6 +191,7 @@ export class ProductStoreService {
 
   /** Call it when the back end has taken the customer's names for contracts; the keys are their `contractIdOf`. */
   renameContracts(names: Record<string, string>): void {
+    this.written.add<ProductsResponse>(INVENTORY, (inventory) => withContractNames(inventory, names));
     this.store.dispatch(contractsRenamed({ names }));
   }
 

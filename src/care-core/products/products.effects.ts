@@ -1,15 +1,18 @@
 import { inject } from '@angular/core';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { catchError, combineLatest, filter, map, merge, Observable, of, switchMap, take } from 'rxjs';
+import { combineLatest, filter, map, merge, Observable, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { ordered, refreshed } from '../store/refreshed';
+import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { ProductsService } from './products.service';
 import {
+  INVENTORY,
   inventoryFailed,
   inventoryLoaded,
   provideProductState,
@@ -26,14 +29,15 @@ const effects = {
       customerStoreService = inject(CustomerStoreService),
       userStoreService = inject(UserStoreService),
       productsService = inject(ProductsService),
+      written = inject(Written),
     ) =>
-      injectOccasions().pipe(
+      injectFirstLoads().pipe(
         switchMap(() =>
           combineLatest([customerStoreService.selectCustomer(), userStoreService.selectLegacySessionContext()]).pipe(
             take(1),
             switchMap(([{ vcn, bavn }, sessionContext]) => productsService.getProducts(vcn, bavn, sessionContext)),
-            map((inventory) => inventoryLoaded({ inventory })),
-            catchError((error: LoadError) => of(inventoryFailed({ error }))),
+            map((inventory) => inventoryLoaded({ inventory: written.over(INVENTORY, inventory) })),
+            keepFresh(actions.pipe(ofType(refreshed, ordered)), (error: LoadError) => inventoryFailed({ error })),
             untilLoggedOut(actions),
           ),
         ),
@@ -47,13 +51,13 @@ const effects = {
       userStoreService = inject(UserStoreService),
       voxiloTileService = inject(VoxiloTileService),
     ) =>
-      merge(injectOccasions(), actions.pipe(ofType(reloadVoxilo))).pipe(
+      merge(injectFirstLoads(), actions.pipe(ofType(reloadVoxilo))).pipe(
         switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             take(1),
             switchMap((sessionContext) => voxiloTileService.getVoxiloTile(sessionContext)),
             map((voxiloPayload) => voxiloLoaded({ voxiloPayload })),
-            catchError((error: LoadError) => of(voxiloFailed({ error }))),
+            keepFresh(actions.pipe(ofType(refreshed, ordered)), (error: LoadError) => voxiloFailed({ error })),
             untilLoggedOut(actions),
           ),
         ),
@@ -64,16 +68,13 @@ const effects = {
 
 export const provideProductStore = () => [provideProductState(), provideEffects(effects)];
 
-/**
- * The products come with the customer, and are renewed when they may be old. The first customer is asked for while this
- * code still loads, and may be there before it.
- */
-function injectOccasions(): Observable<unknown> {
+/** The products come with the customer. The first one is asked for while this code loads, and may be there before it. */
+function injectFirstLoads(): Observable<unknown> {
   const earlierLoad = inject(Store)
     .select(customerFeature.selectCustomers)
     .pipe(
       take(1),
       filter((customers) => customers.length > 0),
     );
-  return merge(earlierLoad, inject(Actions).pipe(ofType(customerLoaded, refreshed, ordered)));
+  return merge(earlierLoad, inject(Actions).pipe(ofType(customerLoaded)));
 }

@@ -21,6 +21,9 @@ export const contractsRenamed = createAction(
   props<{ names: Record<string, string> }>(),
 );
 
+/** Of what was written to the inventory. */
+export const INVENTORY = 'inventory';
+
 interface ProductsState {
   gorvLoadingCompleted: boolean;
   dorvaLoadingCompleted: boolean;
@@ -110,7 +113,7 @@ export const productsFeature = createFeature({
   }),
 });
 
-function withContractNames(inventory: ProductsResponse, names: Record<string, string>): ProductsResponse {
+export function withContractNames(inventory: ProductsResponse, names: Record<string, string>): ProductsResponse {
   const rename = (items: ItemModel[]) =>
     items.map((item) => (contractIdOf(item) in names ? { ...item, reference: names[contractIdOf(item)] } : item));
   return {

@@ -12,7 +12,7 @@ const hall = { house: '1', room: 'hall' };
 const attic = { house: '1', room: 'attic' };
 const failure = { status: 500 };
 
-function create(options: { keepsData?: boolean; retriesFailed?: boolean } = {}) {
+function create(options: { keepsData?: boolean; retriesFailed?: boolean; changesWithFlows?: boolean } = {}) {
   const loads: Subject<number>[] = [];
   const slice = keyedSlice({
     name: 'lights',
@@ -30,7 +30,6 @@ function create(options: { keepsData?: boolean; retriesFailed?: boolean } = {}) 
     store,
     lights: TestBed.runInInjectionContext(() => slice.connect()),
     stored: () => now(store.select(slice.selectEntry('1hall'))),
-    turnOn: (level: number) => store.dispatch(slice.actions.success({ ...hall, level })),
   };
 }
 
@@ -42,16 +41,15 @@ function follow(stream: Observable<unknown>): unknown[] {
 }
 
 describe('keyedSlice', () => {
-  it('loads a key once, however many ask, and follows a load that answers again', () => {
+  it('loads a key once, however many ask', () => {
     const { lights, loads } = create();
     const actions = follow(TestBed.inject(Actions)) as Action[];
     const [entries, levels] = [follow(lights.entry(hall)), follow(lights.data(hall))];
-    loads[0].next(3);
     loads[0].next(0);
 
-    expect(entries[0]).toEqual({ place: '1hall', level: 3, loading: false, error: null });
-    expect(levels).toEqual([3, 0]);
-    expect(actions.map(({ type }) => type)).toEqual(['Request', 'Load', 'Request', 'Known', 'Success', 'Success']);
+    expect(entries).toEqual([{ place: '1hall', level: 0, loading: false, error: null }]);
+    expect(levels).toEqual([0]);
+    expect(actions.map(({ type }) => type)).toEqual(['Request', 'Load', 'Request', 'Known', 'Success']);
     expect(actions.at(-1)).toMatchObject({ type: 'Success', ...hall, level: 0 });
   });
 
@@ -69,17 +67,21 @@ describe('keyedSlice', () => {
   it.each([
     [false, null],
     [true, 3],
-  ])('is silent while it loads again (keepsData: %s), and has no data after a failure', (keepsData, level) => {
-    const { lights, loads, stored } = create({ keepsData });
-    const levels = follow(lights.data(hall));
-    loads[0].next(3);
-    lights.reload(hall);
-    expect(stored()).toMatchObject({ level, loading: true });
+  ])(
+    'is silent while it loads again (keepsData: %s), and after a failure for who had an answer',
+    (keepsData, level) => {
+      const { lights, loads, stored } = create({ keepsData });
+      const levels = follow(lights.data(hall));
+      loads[0].next(3);
+      lights.reload(hall);
+      expect(stored()).toMatchObject({ level, loading: true });
 
-    loads[1].error(failure);
-    expect(stored()).toMatchObject({ level: null, loading: false, error: failure });
-    expect(levels).toEqual([3, { failed: failure }]);
-  });
+      loads[1].error(failure);
+      expect(stored()).toMatchObject({ level: null, loading: false, error: failure });
+      expect(levels).toEqual([3]);
+      expect(follow(lights.data(hall))).toEqual([{ failed: failure }]);
+    },
+  );
 
   it.each([
     [false, [{ failed: failure }], 1],
@@ -150,33 +152,45 @@ describe('keyedSlice', () => {
       expect(levels).toEqual([1, 2]);
     });
 
-    it('shows no old state to a customer who comes after an order, even when its own renewal fails', () => {
-      const { lights, loads, store } = create();
+    it.each([
+      [false, [1, 2]],
+      [true, [2]],
+    ])('shows what a change flow may have changed only after a new load (%s)', (changesWithFlows, said) => {
+      const { lights, loads, store } = create({ changesWithFlows });
       const before = follow(lights.data(hall));
       loads[0].next(1);
-      store.dispatch(ordered());
+      store.dispatch(ordered({ isChangeFlow: true }));
       loads[1].error(failure);
-      expect(before).toEqual([1]);
+      vi.advanceTimersByTime(10_001);
 
       const after = follow(lights.data(hall));
-      expect(after).toEqual([]);
       loads[2].next(2);
-      expect(after).toEqual([2]);
+      expect([before, after]).toEqual([[1, 2], said]);
     });
 
-    it('asks again when something has changed meanwhile', () => {
-      const { lights, loads, store, turnOn } = create();
+    it('asks anew what is still under way, and drops the old answer', () => {
+      const { lights, loads, store } = create();
       const levels = follow(lights.data(hall));
-      store.dispatch(ordered());
+      store.dispatch(refreshed());
       expect(loads[0].observed).toBe(false);
       loads[1].next(1);
-
       store.dispatch(refreshed());
-      turnOn(5);
-      loads[2].next(1);
-      expect(levels).toEqual([1, 5]);
-      loads[3].next(6);
-      expect(levels).toEqual([1, 5, 6]);
+      store.dispatch(refreshed());
+      loads[2].next(2);
+      loads[3].next(3);
+      expect(levels).toEqual([1, 3]);
+    });
+
+    it('lays what was written over each answer until one has it', () => {
+      const { lights, loads, store } = create();
+      const levels = follow(lights.data(hall));
+      loads[0].next(1);
+      lights.write(hall, () => 5);
+      [1, 5, 2].forEach((level, index) => {
+        store.dispatch(refreshed());
+        loads[index + 1].next(level);
+      });
+      expect(levels).toEqual([1, 5, 2]);
     });
   });
 

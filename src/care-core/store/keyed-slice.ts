@@ -1,5 +1,5 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
-import { isSame } from '@front-end-library';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
@@ -14,11 +14,11 @@ import {
   Store,
 } from '@ngrx/store';
 import {
-  catchError,
   defer,
+  distinctUntilChanged,
   EMPTY,
-  exhaustMap,
   filter,
+  first,
   ignoreElements,
   map,
   merge,
@@ -27,16 +27,15 @@ import {
   of,
   switchMap,
   take,
-  takeUntil,
   tap,
-  throwIfEmpty,
   withLatestFrom,
 } from 'rxjs';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from './load-error';
 import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
-import { FRESH_TIME, ordered, refreshed } from './refreshed';
+import { FRESH_TIME, keepSame, ordered, refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
+import { Change, Written } from './written';
 
 interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
   name: string;
@@ -52,14 +51,21 @@ interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField exte
   keepsData?: boolean;
   /** Asking for a failed entry starts a new load. */
   retriesFailed?: boolean;
+  /** A change flow changes what is stored: it has to load before anybody else gets to see it. */
+  changesWithFlows?: boolean;
 }
 
 export type KeyedEntry<Data, KeyField extends string, DataField extends string> = Record<KeyField, string> &
   Record<DataField, Data | null> & { loading: boolean; error: LoadError | null };
 
+/** By key, in milliseconds; 0 once something has happened that may have made the answer old. */
+type Times = Partial<Record<string, number>>;
+
 interface KeyedState<Entry> extends EntityState<Entry> {
-  /** By key: when the load of the stored data began. Missing when the entry has to load before it is shown again. */
-  loadedAt: Partial<Record<string, number>>;
+  /** When the newest request went out. */
+  askedAt: Times;
+  /** When that of the stored data did. Missing when the entry has to load before it is shown again. */
+  loadedAt: Times;
 }
 
 interface Timed {
@@ -71,7 +77,7 @@ interface Timed {
  * load counts.
  *
  * What is stored shows at once and is renewed behind the screen: when somebody asks for it later on, and, while it
- * shows, when the customer is back or has ordered something. After an order nobody else gets to see the old state.
+ * shows, when the customer is back or has ordered something. What was written lies over each answer that lacks it.
  * Failed entries load again with the customer ("Try again") and when the customer is back.
  */
 export function keyedSlice<Query extends object, Data, KeyField extends string, DataField extends string>(
@@ -82,39 +88,56 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   type Answer = Query & Record<DataField, Data>;
   const { name, fields, types } = options;
   const keyOf = options.keyOf ?? ((query: Query) => (query as Record<KeyField, string>)[fields.key]);
+  const answerOf = (query: Query, data: Data) => ({ ...query, [fields.data]: data }) as Answer;
+  const subjectOf = (query: Query) => `${name} ${keyOf(query)}`;
 
   const request = defineAction<Query>(types.request ?? `[${name}] Request`);
   const load = defineTimedAction<Query>(types.load);
   const success = defineAction<Answer>(types.success);
   const error = defineAction<Query & { error: LoadError }>(types.error);
-  const renew = defineTimedAction<Query>(`[${name}] Renew`);
-  const renewed = defineAction<Answer & Timed>(`[${name}] Renewed`);
+  const renew = defineTimedAction<Query & { occasion?: Action }>(`[${name}] Renew`);
+  const changed = defineAction<Query & { change: Change<Data> }>(`[${name}] Changed`);
 
   const adapter = createEntityAdapter<Entry>({ selectId: (entry) => entry[fields.key] });
-  const answerOf = (query: Query, data: Data) => ({ ...query, [fields.data]: data }) as Answer;
-  const write = (state: State, query: Query, data: unknown, loading: boolean, error: unknown = null) =>
+  const setEntry = (state: State, query: Query, data: unknown, loading: boolean, error: unknown = null): State =>
     adapter.setOne({ [fields.key]: keyOf(query), [fields.data]: data ?? null, loading, error } as Entry, state);
-  const noteTime = (state: State, query: Query & Timed): State => ({
+  const dataOf = (state: State, query: Query): Data | null => state.entities[keyOf(query)]?.[fields.data] ?? null;
+  const setData = (state: State, query: Query, data: Data | null): State => {
+    if (data === dataOf(state, query)) return state;
+    return adapter.updateOne({ id: keyOf(query), changes: { [fields.data]: data } as Partial<Entry> }, state);
+  };
+  const noteRequest = (state: State, query: Query & Timed): State => ({
     ...state,
-    loadedAt: { ...state.loadedAt, [keyOf(query)]: query.askedAt },
+    askedAt: { ...state.askedAt, [keyOf(query)]: query.askedAt },
   });
 
+  /** A failed load leaves no data. An error beside data is something else that the slice keeps there. */
+  const hasFailed = (entry: Entry | undefined) => !!entry?.error && entry[fields.data] === null;
+
+  const showsData = (entry: Entry | undefined) => !!entry && !entry.loading && !hasFailed(entry);
+
   const reducer = createReducer<State>(
-    adapter.getInitialState({ loadedAt: {} }),
-    on(load, (state, query) => {
-      const keptData = options.keepsData ? state.entities[keyOf(query)]?.[fields.data] : null;
-      return write(noteTime(state, query), query, keptData, true);
+    adapter.getInitialState({ askedAt: {}, loadedAt: {} }),
+    on(load, (state, query) =>
+      setEntry(noteRequest(state, query), query, options.keepsData ? dataOf(state, query) : null, true),
+    ),
+    on(renew, noteRequest),
+    on(success, (state, answer) => {
+      const key = keyOf(answer);
+      const data = keepSame<Data | null>(dataOf(state, answer), answer[fields.data] ?? null);
+      const next = showsData(state.entities[key]) ? setData(state, answer, data) : setEntry(state, answer, data, false);
+      return { ...next, loadedAt: { ...state.loadedAt, [key]: state.askedAt[key] } };
     }),
-    on(success, (state, action) => write(state, action, action[fields.data], false)),
-    on(error, (state, action) => write(state, action, null, false, action.error)),
-    on(renewed, (state, action) => {
-      const id = keyOf(action);
-      const data = action[fields.data] ?? null;
-      const isKnown = isSame(data, state.entities[id]?.[fields.data]);
-      const changes = { [fields.data]: data } as Partial<Entry>;
-      return noteTime(isKnown ? state : adapter.updateOne({ id, changes }, state), action);
+    on(error, (state, failure) => setEntry(state, failure, null, false, failure.error)),
+    on(changed, (state, query) => {
+      const data = dataOf(state, query);
+      return data === null ? state : setData(state, query, query.change(data));
     }),
-    on(ordered, (state) => ({ ...state, loadedAt: {} })),
+    on(refreshed, ordered, (state, occasion) => {
+      const isVoid = !!options.changesWithFlows && occasion.type === ordered.type && occasion.isChangeFlow;
+      const age = (times: Times) => (isVoid ? {} : Object.fromEntries(Object.keys(times).map((key) => [key, 0])));
+      return { ...state, askedAt: age(state.askedAt), loadedAt: age(state.loadedAt) };
+    }),
   );
 
   const selectSlice = createFeatureSelector<State>(name);
@@ -123,35 +146,38 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   const selectLoadedEntry = (key: string) =>
     createSelector(selectEntry(key), (entry) => (entry && !entry.loading ? entry : null));
 
-  /** A failed load leaves no data. An error beside data is something else that the slice keeps there. */
-  const hasFailed = (entry: Entry | undefined) => !!entry?.error && entry[fields.data] === null;
-
   /** Whether nothing is stored that could be shown to somebody who asks now. */
   function needsLoad({ entities, loadedAt }: State, key: string): boolean {
     const entry = entities[key];
-    return !entry?.loading && (!loadedAt[key] || (!!options.retriesFailed && hasFailed(entry)));
+    if (entry?.loading) return false;
+    return hasFailed(entry) ? !!options.retriesFailed : loadedAt[key] === undefined;
   }
 
   function decide(query: Query, state: State): Observable<Action> {
     const key = keyOf(query);
     if (needsLoad(state, key)) return of(load(query));
-    if (Date.now() - (state.loadedAt[key] ?? 0) > FRESH_TIME) return of(renew(query));
+    if (Date.now() - (state.askedAt[key] ?? 0) > FRESH_TIME) return of(renew(query));
     return types.alreadyLoaded ? of({ type: types.alreadyLoaded }) : EMPTY;
   }
 
   /** Brings an entry, and keeps it true until its next load. */
   function fetch(query: Query, actions: Actions, store: Store, injector: Injector): Observable<Action> {
-    const key = keyOf(query);
-    const stored = store.select(selectEntry(key));
-    const ask = defer(() => runInInjectionContext(injector, () => options.load(query)));
-
-    const answers = ask.pipe(
-      throwIfEmpty(),
-      map((data) => success(answerOf(query, data))),
-      catchError((reason: LoadError) => of(error({ ...query, error: reason }))),
+    const stored = store.select(selectEntry(keyOf(query)));
+    const answer = defer(() => runInInjectionContext(injector, () => options.load(query))).pipe(
+      first(),
+      map((data) => success(answerOf(query, injector.get(Written).over(subjectOf(query), data)))),
     );
 
-    // Until there is something to show, the customer's return and an order start the load anew.
+    // All who show an entry ask for it on the same occasion: one request serves them.
+    const renewals = actions.pipe(
+      ofType(renew),
+      filter((renewal) => keyOf(renewal) === keyOf(query)),
+      distinctUntilChanged((one, other) => !!one.occasion && one.occasion === other.occasion),
+      withLatestFrom(stored),
+      filter(([, entry]) => showsData(entry)),
+    );
+
+    // Until there is something to show, an occasion starts the load anew.
     const restarts = actions.pipe(
       ofType(customerLoaded, refreshed, ordered),
       withLatestFrom(stored),
@@ -159,35 +185,8 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       map(() => load(query)),
     );
 
-    /** Shows no loader, and a failure leaves what is there. */
-    const fetchBehind = (renewal: Query & Timed): Observable<Action> =>
-      stored.pipe(
-        take(1),
-        filter((entry) => !!entry && !entry.loading && !hasFailed(entry)),
-        switchMap((before) =>
-          ask.pipe(
-            take(1),
-            withLatestFrom(stored),
-            // What has changed meanwhile is newer than the answer.
-            switchMap(([data, entry]) =>
-              entry === before
-                ? of(renewed({ ...answerOf(query, data), askedAt: renewal.askedAt }))
-                : fetchBehind(renewal),
-            ),
-          ),
-        ),
-        catchError(() => EMPTY),
-        takeUntil(actions.pipe(ofType(refreshed, ordered))),
-      );
-
-    // All who show an entry ask for it at the same moment; the first one's request serves them all.
-    const renewals = actions.pipe(
-      ofType(renew),
-      filter((renewal) => keyOf(renewal) === key),
-      exhaustMap(fetchBehind),
-    );
-
-    return merge(answers, restarts, renewals).pipe(untilLoggedOut(actions));
+    const answers = answer.pipe(keepFresh(renewals, (reason: LoadError) => error({ ...query, error: reason })));
+    return merge(answers, restarts).pipe(untilLoggedOut(actions));
   }
 
   const effects = {
@@ -217,7 +216,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
 
   /** What a facade is made of. */
   function connect() {
-    const [store, actions] = [inject(Store), inject(Actions)];
+    const [store, actions, written] = [inject(Store), inject(Actions), inject(Written)];
 
     function stateNow(): State {
       let current = reducer(undefined, { type: '' });
@@ -249,21 +248,31 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
         );
         const renewals = actions.pipe(
           ofType(refreshed, ordered),
-          tap(() => store.dispatch(renew(query) as Action)),
+          tap((occasion) => store.dispatch(renew({ ...query, occasion }) as Action)),
           ignoreElements(),
         );
         return merge(loaded, renewals);
       },
 
-      /** The `load` of a card's walk: gives the data after each load, and fails when a load fails. */
+      /** The `load` of a card's walk: gives the data after each load, and fails only before the first. */
       data(query: Query, again = false): Observable<Data> {
         return defer(() => slice.entry(query, again)).pipe(
+          filter((entry, index) => !index || !hasFailed(entry)),
           map((entry: Entry) => {
-            if (entry.error) throw entry.error;
+            if (hasFailed(entry)) throw entry.error;
             return entry[fields.data] as Data;
           }),
         );
       },
+
+      /** The back end has taken a change, which its answers may lack for a while. Call it in the `send` of an order. */
+      write(query: Query, change: Change<Data>): void {
+        written.add(subjectOf(query), change);
+        slice.update(query, change);
+      },
+
+      /** The same where the next answer has the change for sure. */
+      update: (query: Query, change: Change<Data>): void => store.dispatch(changed({ ...query, change }) as Action),
 
       /** These two only watch: they ask for nothing. */
       storedData: (key: string): Observable<Data | null> =>
@@ -275,7 +284,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   }
 
   return {
-    actions: { request, load, success, renewed, error },
+    actions: { request, load, success, error },
     selectEntries,
     selectEntry,
     selectLoadedEntry,

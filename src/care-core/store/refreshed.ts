@@ -1,27 +1,43 @@
 import { inject, Provider } from '@angular/core';
-import { CUSTOMER_BACK, isSame, ORDER_ENDED } from '@front-end-library';
+import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { createAction, Store } from '@ngrx/store';
+import { observeOn, queueScheduler } from 'rxjs';
+import { ViewStateStoreService } from '../view-state/view-state-store.service';
 
 /** The same customer is back, after a while or from elsewhere: whatever was loaded may be old by now. */
 export const refreshed = createAction('[Session] Refreshed');
 
-/** Something was ordered, well or badly: no stored answer counts as fresh any more. */
-export const ordered = createAction('[Session] Ordered');
+/** Something was ordered, well or badly. What only a change flow changes has to load before it shows again. */
+export const ordered = createAction('[Session] Ordered', ({ isChangeFlow = false } = {}) => ({ isChangeFlow }));
 
 /** What was loaded within this time is not asked for again by the next visit. In milliseconds. */
 export const FRESH_TIME = 10_000;
 
-/** For reducers: an answer that says the same changes nothing, so that nothing is drawn anew. */
-export const keepSame = <T>(stored: T, answer: T): T => (isSame(stored, answer) ? stored : answer);
+const MESSAGE_TIME_MS = 10_000;
 
 export const provideFreshness = (): Provider[] => [
-  { provide: CUSTOMER_BACK, useFactory: () => inject(Actions).pipe(ofType(refreshed)) },
   {
-    provide: ORDER_ENDED,
+    provide: CUSTOMER_BACK,
+    // The stores hear of it first, and what they do about it comes next: cards then find no failure of before.
+    useFactory: () => inject(Actions).pipe(ofType(refreshed), observeOn(queueScheduler), observeOn(queueScheduler)),
+  },
+  {
+    provide: ORDER_WATCH,
     useFactory: () => {
-      const store = inject(Store);
-      return () => store.dispatch(ordered());
+      const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
+      return {
+        ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
+        failedUnseen: () =>
+          viewState.showNotificationHeader({
+            notificationType: 'ERROR',
+            messageKey: 'SHARED_FRONTEND.CARD.PROCESS_ERROR',
+            messageParameters: null,
+            millisToShow: MESSAGE_TIME_MS,
+          }),
+      };
     },
   },
 ];
+
+export { keepSame } from '@front-end-library';

@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
-import { isSame } from '@front-end-library';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
-import { catchError, EMPTY, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
+import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
+import { map, switchMap } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
-import { refreshed } from '../store/refreshed';
+import { keepSame, refreshed } from '../store/refreshed';
 import { UserModel } from './user.model';
 import { UserService } from './user.service';
 
@@ -28,13 +28,18 @@ export const userFeature = createFeature({
   reducer: createReducer(
     initialState,
     on(loadUser, (state): UserState => ({ ...state, isLoading: true, error: undefined })),
-    on(userLoaded, (state, { user }): UserState => ({ ...state, isLoading: false, user })),
+    on(userLoaded, (state, { user }): UserState => ({
+      isLoading: false,
+      error: undefined,
+      user: keepSame(state.user, user),
+    })),
     on(userFailed, (state, { error }): UserState => ({ ...state, isLoading: false, error })),
     on(removeUser, (state): UserState => ({ ...state, user: undefined })),
   ),
 });
 
 const effects = {
+  /** A failed first load leads to the error page, a failed renewal to nothing. */
   load: createEffect(
     (actions = inject(Actions), userService = inject(UserService)) =>
       actions.pipe(
@@ -42,28 +47,10 @@ const effects = {
         switchMap(({ exchangeId }) =>
           userService.getUser(exchangeId).pipe(
             map((user) => userLoaded({ user })),
-            catchError((error: LoadError) => of(userFailed({ error }))),
+            keepFresh(actions.pipe(ofType(refreshed)), (error: LoadError) => userFailed({ error })),
             untilLoggedOut(actions),
           ),
         ),
-      ),
-    { functional: true },
-  ),
-
-  /** Behind the page, since a failed load leads to the error page. Another user brings everything else along. */
-  renew: createEffect(
-    (actions = inject(Actions), store = inject(Store), userService = inject(UserService)) =>
-      actions.pipe(
-        ofType(refreshed),
-        switchMap(() =>
-          userService.getUser().pipe(
-            catchError(() => EMPTY),
-            untilLoggedOut(actions),
-          ),
-        ),
-        withLatestFrom(store.select(userFeature.selectUser)),
-        filter(([user, stored]) => !isSame(user, stored)),
-        map(([user]) => userLoaded({ user })),
       ),
     { functional: true },
   ),

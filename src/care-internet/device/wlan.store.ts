@@ -43,7 +43,7 @@ const lastWordFeature = createFeature({
   name: 'internetWlanLastWord',
   reducer: createReducer(
     {} as Partial<Record<string, Wlan[]>>,
-    on(wlanLiveDataSlice.actions.success, wlanLiveDataSlice.actions.renewed, (state, { accountNumber, wlans }) => ({
+    on(wlanLiveDataSlice.actions.success, (state, { accountNumber, wlans }) => ({
       ...state,
       [accountNumber]: wlans,
     })),

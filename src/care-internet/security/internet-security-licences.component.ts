@@ -1,6 +1,6 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { renewedAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
+import { sideAnswer, UserStoreService, WirelineInternetDetails } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -47,11 +47,11 @@ export class InternetSecurityLicencesComponent {
   protected readonly state = linkedSignal(this.currentState);
 
   /** Undefined while it loads; without figures when there are none to be had. */
-  protected readonly licenceInformation = renewedAnswer(
+  protected readonly licenceInformation = sideAnswer(
     this.accountNumber,
     (accountNumber) =>
       this.internetSecurityService.getLicenceInformation(accountNumber).pipe(map((licence) => ({ ...licence }))),
-    (): Partial<InternetSecurityLicence> => ({}),
+    { ifFailed: (): Partial<InternetSecurityLicence> => ({}) },
   );
 
   protected toFsecure(): void {

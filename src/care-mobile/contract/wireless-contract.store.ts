@@ -14,6 +14,7 @@ export const wirelessContractSlice = keyedSlice({
   load: ({ assetIntegrationId, vcn }: { assetIntegrationId: string; vcn: string }) =>
     inject(WirelessContractService).getWirelessContract(assetIntegrationId, vcn),
   retriesFailed: true,
+  changesWithFlows: true,
 });
 
 /** The contracts that are loaded, by their ids. */

@@ -8,7 +8,7 @@ import {
   injectIsSme,
   injectVcn,
   injectWithVcn,
-  renewedAnswer,
+  sideAnswer,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
@@ -54,10 +54,10 @@ export class OptionsComponent {
   });
 
   /** Null when the lookup has failed. */
-  private readonly options = renewedAnswer(
+  private readonly options = sideAnswer(
     this.contract.content,
     (contract) => (contract ? this.productLookupService.getProductLookup(getElasticPathIds(contract)) : EMPTY),
-    () => null,
+    { ifFailed: () => null },
   );
 
   protected readonly lineOptions = computed((): LineOptions => ({

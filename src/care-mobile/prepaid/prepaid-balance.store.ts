@@ -15,6 +15,7 @@ export const prepaidBalanceSlice = keyedSlice({
     inject(PrepaidBalanceService).getPrepaidBalance(vcn, subscriptionId),
   keepsData: true,
   retriesFailed: true,
+  changesWithFlows: true,
 });
 
 export const providePrepaidBalanceStore = prepaidBalanceSlice.provide;

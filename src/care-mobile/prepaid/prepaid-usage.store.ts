@@ -13,6 +13,7 @@ export const prepaidUsageSlice = keyedSlice({
   },
   load: ({ vcn, subscriptionId }: SubscriptionQuery) =>
     inject(PrepaidUsageService).getPrepaidUsage(vcn, subscriptionId),
+  changesWithFlows: true,
 });
 
 export const providePrepaidUsageStore = prepaidUsageSlice.provide;

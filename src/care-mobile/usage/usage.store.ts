@@ -15,6 +15,7 @@ export const usageSlice = keyedSlice({
     inject(CurrentUsageService).getCurrentUsageFreeUnitAreas(vcn, subscriptionId),
   keepsData: true,
   retriesFailed: true,
+  changesWithFlows: true,
 });
 
 export const provideUsageStore = usageSlice.provide;

@@ -5,7 +5,7 @@ import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAge
 import { CARD_KIT, CloseIconComponent, LoaderComponent, StepUpBoxComponent } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, merge, Observable, skip, tap } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../cancel-feedback/cancel-feedback-survey.component';
 import { injectTexts } from '../texts/texts';
 import { ContactDetailsStep as Step } from './contact-details-step';
@@ -158,17 +158,13 @@ export class ContactDetailsComponent {
     );
   }
 
-  /** The store reads the customer until the change shows, and fails when it takes too long. */
   private waitUntilShown(change: ContactChange): void {
-    const shown = this.customerStoreService.selectCustomer().pipe(skip(1));
-    const notShownYet = this.customerStoreService.selectCustomerError();
     this.change.set(change);
     this.walk.ask({
-      send: () =>
-        merge(shown.pipe(map(() => CardState.PROCESS_SUCCESS)), notShownYet.pipe(map(() => CardState.PROCESS_WARNING))),
-      done: (outcome) => {
+      send: () => this.customerStoreService.selectUpdateOutcome(),
+      done: (isShown) => {
         this.walk.close();
-        this.walk.goTo(outcome);
+        this.walk.goTo(isShown ? CardState.PROCESS_SUCCESS : CardState.PROCESS_WARNING);
       },
     });
   }

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { onLogOut } from '@care-core';
+import { onLogOut, Written } from '@care-core';
 import { BehaviorSubject, defer, finalize, first, Observable, switchMap, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
@@ -14,6 +14,7 @@ export const BILLING_PROFILES = 'billing-profiles';
 @Injectable({ providedIn: 'root' })
 export class BillingProfilesService {
   private readonly backEnd = inject(CustomerBillingProfileService);
+  private readonly written = inject(Written);
   private readonly records = signal<CustomerBillingProfileDetail[]>([]);
   private readonly openMandates = signal<Record<string, Blob | undefined>>({});
   private readonly queue = new BehaviorSubject<symbol[]>([]);
@@ -30,7 +31,11 @@ export class BillingProfilesService {
   }
 
   load(vcn: string): Observable<unknown> {
-    return this.inTurn(() => this.backEnd.getCustomerBillingProfile(vcn).pipe(tap((list) => this.records.set(list))));
+    return this.inTurn(() =>
+      this.backEnd
+        .getCustomerBillingProfile(vcn)
+        .pipe(tap((list) => this.records.set(this.written.over(BILLING_PROFILES, list)))),
+    );
   }
 
   save(id: string, changes: Partial<CustomerBillingProfileDetail>): Observable<unknown> {
@@ -38,10 +43,14 @@ export class BillingProfilesService {
       const before = this.records().find(({ billingProfileIntegrationId }) => billingProfileIntegrationId === id);
       if (!before) throw new Error('The billing profile is gone');
 
-      const after = { ...before, ...changes };
-      return this.backEnd
-        .putCustomerBillingProfile(before, after)
-        .pipe(tap(() => this.records.update((list) => list.map((record) => (record === before ? after : record)))));
+      return this.backEnd.putCustomerBillingProfile(before, { ...before, ...changes }).pipe(
+        tap(() => {
+          const change = (list: CustomerBillingProfileDetail[]) =>
+            list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
+          this.written.add(BILLING_PROFILES, change);
+          this.records.update(change);
+        }),
+      );
     });
   }
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { injectSharedGet, renewedWhen, UserStoreService } from '@care-core';
-import { backEndAddress, CUSTOMER_BACK } from '@front-end-library';
+import { injectSharedGet, UserStoreService } from '@care-core';
+import { backEndAddress, CUSTOMER_BACK, keepFresh } from '@front-end-library';
 import { map, Observable, switchMap, take, timeout } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
 
@@ -35,7 +35,7 @@ export class SchedulerService {
     return this.getSchedule(phoneNumber).pipe(
       timeout(TIME_LIMIT),
       map((schedule) => this.getAllRules(schedule).some((rule) => rule.type === RULE_TYPES[type] && isTimed(rule))),
-      renewedWhen(this.customerBack, () => true),
+      keepFresh(this.customerBack, () => true),
     );
   }
 

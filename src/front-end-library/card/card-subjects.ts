@@ -1,7 +1,8 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Observable, takeUntil, tap } from 'rxjs';
-import { ORDER_ENDED } from '../access/freshness';
+import { ORDER_WATCH } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
 
 export interface OrderUnderWay {
@@ -9,14 +10,22 @@ export interface OrderUnderWay {
   readonly hasEnded: Signal<boolean>;
 }
 
+/** A card on the screen, which can tell that an order from before it was opened has failed. */
+interface ShownCard {
+  element: string | undefined;
+  subject: string | undefined;
+  tellFailure: (error: HttpErrorResponse) => void;
+}
+
 /** What the cards of one subject know of each other. */
 @Injectable({ providedIn: 'root' })
 export class CardSubjects {
   private readonly sessionEnd = inject(SESSION_END);
-  private readonly reportEnd = inject(ORDER_ENDED);
+  private readonly orderWatch = inject(ORDER_WATCH);
   /** Also those of cards that are gone. */
   private readonly orders = signal<readonly OrderUnderWay[]>([]);
   private readonly touched = signal<readonly Signal<string | undefined>[]>([]);
+  private readonly cards = new Set<ShownCard>();
 
   constructor() {
     // To those who wait for them they never end: nothing may load for a customer who has left.
@@ -28,17 +37,29 @@ export class CardSubjects {
   }
 
   /** An order ends with the session: its further steps must not go out in the name of the next customer. */
-  order<T>(subject: string, answer: Observable<T>): Observable<T> {
+  order<T>(subject: string, answer: Observable<T>, isChangeFlow = false): Observable<T> {
     const hasEnded = signal(false);
     const order = { subject, hasEnded };
     const end = () => {
       hasEnded.set(true);
       this.orders.update((orders) => orders.filter((other) => other !== order));
-      this.reportEnd();
+      this.orderWatch.ended({ isChangeFlow });
     };
 
     this.orders.update((orders) => [...orders, order]);
     return answer.pipe(tap({ complete: end, error: end }), takeUntil(this.sessionEnd));
+  }
+
+  enter(card: ShownCard): () => void {
+    this.cards.add(card);
+    return () => this.cards.delete(card);
+  }
+
+  /** For an order whose card is gone: the customer may have come back to the same one, and else the page tells. */
+  tellFailure(element: string | undefined, subject: string, error: HttpErrorResponse): void {
+    const same = [...this.cards].filter((card) => card.element === element && card.subject === subject);
+    if (same.length === 1) same[0].tellFailure(error);
+    else this.orderWatch.failedUnseen();
   }
 
   /** For a card that its page feeds. `touched` is its subject while the customer is in the midst of something there. */

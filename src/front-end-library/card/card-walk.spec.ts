@@ -1,7 +1,13 @@
-import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext, signal } from '@angular/core';
+import {
+  createEnvironmentInjector,
+  ElementRef,
+  EnvironmentInjector,
+  runInInjectionContext,
+  signal,
+} from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EMPTY, of, Subject } from 'rxjs';
-import { CUSTOMER_BACK, ORDER_ENDED } from '../access/freshness';
+import { CUSTOMER_BACK, ORDER_WATCH } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
 import { CardState } from './card-state';
 import { cardWalk, CardWalkOptions } from './card-walk';
@@ -12,7 +18,7 @@ const { PROCESS_CHECK, PROCESS_CHOOSE, PROCESS_ERROR, PROCESS_SUCCESS } = CardSt
 const failure = { status: 500 };
 
 /** A card whose loads are streams that the test feeds, as a store would. */
-function open(options: Partial<CardWalkOptions<string>> = {}) {
+function open(options: Partial<CardWalkOptions<string>> = {}, element?: string) {
   const subject = signal<string | undefined>('A');
   const loads: { subject: string; again: boolean; stream: Subject<string> }[] = [];
   const load = (subject: string, again: boolean) => {
@@ -20,7 +26,8 @@ function open(options: Partial<CardWalkOptions<string>> = {}) {
     loads.push({ subject, again, stream });
     return stream;
   };
-  const injector = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+  const host = { provide: ElementRef, useValue: { nativeElement: { localName: element } } };
+  const injector = createEnvironmentInjector([host], TestBed.inject(EnvironmentInjector));
   const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));
   TestBed.tick();
 
@@ -75,8 +82,7 @@ describe('cardWalk', () => {
     });
 
     it('again when its error is closed, without the old content and error', () => {
-      const card = openLoaded();
-      card.walk.goTo(PROCESS_CHOOSE);
+      const card = open();
       card.store().error(failure);
       expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
 
@@ -145,18 +151,10 @@ describe('cardWalk', () => {
       expect(order.done).toHaveBeenCalledExactlyOnceWith('saved');
     });
 
-    it('shows a late failure only after the outcome of the order is closed', () => {
+    it('keeps what it shows when the stream fails later', () => {
       const card = openLoaded();
-      const order = request();
-      card.walk.order(order);
       card.store().error(failure);
-      expect(card.shows()).toEqual([SPINNER, 'old']);
-
-      order.answer.next('saved');
-      expect(card.shows()).toEqual([PROCESS_SUCCESS, 'old+saved']);
-      card.walk.close();
-      expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
-      expect(card.loads).toHaveLength(1);
+      expect(card.shows()).toEqual([DEFAULT, 'old']);
     });
   });
 
@@ -173,6 +171,8 @@ describe('cardWalk', () => {
       card.walk.ask(refused);
 
       running.answer.next('done');
+      card.walk.reload();
+      TestBed.tick();
       card.store().error(failure);
       card.walk[kind](refused);
       expect(refused.send).not.toHaveBeenCalled();
@@ -215,8 +215,8 @@ describe('cardWalk', () => {
     });
 
     it.each(['next', 'error'] as const)('of a card that is gone keeps its subject busy until %s', (ending) => {
-      const orderEnded = vi.fn();
-      TestBed.configureTestingModule({ providers: [{ provide: ORDER_ENDED, useValue: orderEnded }] });
+      const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
+      TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
       const card = openLoaded();
       const [order, refused] = [request(), request()];
       card.walk.order(order);
@@ -229,11 +229,31 @@ describe('cardWalk', () => {
         [INITIAL_LOADING, true],
         [INITIAL_LOADING, true],
       ]);
-      expect(orderEnded).not.toHaveBeenCalled();
+      expect(orderWatch.ended).not.toHaveBeenCalled();
 
       order.answer[ending]('end');
-      expect(orderEnded).toHaveBeenCalledOnce();
+      expect(orderWatch.ended).toHaveBeenCalledExactlyOnceWith({ isChangeFlow: false });
       expect([form.shows(), same.loads.length]).toEqual([[DEFAULT], 1]);
+    });
+
+    it.each([
+      ['the same card, when the customer is back there', ['care-lamp'], 0],
+      ['the page, when there are two of them', ['care-lamp', 'care-lamp'], 1],
+      ['the page, when there are only others', ['care-door'], 1],
+    ])('that has failed after its card was left is told by %s', (_, opened, count) => {
+      const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
+      TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
+      const card = open({}, 'care-lamp');
+      card.store().next('old');
+      const order = request();
+      card.walk.order(order);
+      card.leave();
+
+      const cards = opened.map((element) => open({}, element));
+      order.answer.error(failure);
+      expect(orderWatch.failedUnseen).toHaveBeenCalledTimes(count);
+      const told = cards.filter(({ shows }) => shows()[0] === PROCESS_ERROR);
+      expect(told).toHaveLength(1 - count);
     });
 
     it.each(['close', 'reload'] as const)('shows its outcome even after a %s', (leaveForm) => {
@@ -327,23 +347,16 @@ describe('cardWalk', () => {
       expect(walk.content()).toBe(before);
     });
 
-    it("leaves a store's stream alone, which brings its news itself, and a load that is under way", () => {
-      const [following, loading] = [openLoaded(), open()];
+    it("leaves a store's stream alone, which brings its news itself", () => {
+      const following = openLoaded();
       comeBack();
-      expect([following, loading].map(({ shows, loads }) => [shows()[0], loads.length])).toEqual([
-        [DEFAULT, 1],
-        [INITIAL_LOADING, 1],
-      ]);
+      expect([following.shows(), following.loads.length]).toEqual([[DEFAULT, 'old'], 1]);
     });
 
-    it('starts a failed load anew, also one whose failure an outcome still hides', () => {
-      const card = openLoaded();
-      card.walk.order({ send: () => of({}) });
-      card.store().error(failure);
+    it('starts a load anew that has failed or is still under way', () => {
+      const card = open();
       comeBack();
-      expect(card.shows()).toEqual([PROCESS_SUCCESS, 'old']);
-
-      card.walk.close();
+      expect(card.loads[0].stream.observed).toBe(false);
       expect(card.shows()).toEqual([INITIAL_LOADING]);
       card.store().error(failure);
       expect(card.shows()).toEqual([INITIAL_ERROR, failure]);
@@ -455,11 +468,11 @@ describe('cardWalk', () => {
   });
 
   it('ends an order with the session, and starts no load that waited for it', () => {
-    const [sessionEnd, orderEnded] = [new Subject<void>(), vi.fn()];
+    const [sessionEnd, orderWatch] = [new Subject<void>(), { ended: vi.fn(), failedUnseen: vi.fn() }];
     TestBed.configureTestingModule({
       providers: [
         { provide: SESSION_END, useValue: sessionEnd },
-        { provide: ORDER_ENDED, useValue: orderEnded },
+        { provide: ORDER_WATCH, useValue: orderWatch },
       ],
     });
     const order = request();
@@ -470,6 +483,6 @@ describe('cardWalk', () => {
     expect(waiting.shows()).toEqual([INITIAL_LOADING]);
     expect([order.answer.observed, waiting.loads.length]).toEqual([false, 0]);
     expect(open().loads).toHaveLength(1);
-    expect(orderEnded).not.toHaveBeenCalled();
+    expect(orderWatch.ended).not.toHaveBeenCalled();
   });
 });

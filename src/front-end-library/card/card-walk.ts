@@ -3,6 +3,7 @@ import {
   computed,
   DestroyRef,
   effect,
+  ElementRef,
   inject,
   linkedSignal,
   Signal,
@@ -12,7 +13,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, first, last, NEVER, Observable, Subject, Subscription, takeUntil, tap, throwIfEmpty } from 'rxjs';
-import { CUSTOMER_BACK, isSame } from '../access/freshness';
+import { CUSTOMER_BACK, keepSame } from '../access/freshness';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
 
@@ -20,8 +21,8 @@ export interface CardWalkOptions<Content> {
   /** An id or a number. The card waits while it is undefined; with another one it starts anew. */
   subject: () => string | undefined;
   /**
-   * With `again` the customer has asked for a new load. One that has ended is repeated behind the card when the
-   * customer is back; a store's stream goes on and brings its news itself.
+   * With `again` an earlier load has failed, or the customer has asked for a new one. A load that has ended is repeated
+   * behind the card when the customer is back; a store's stream goes on and brings its news itself.
    */
   load?: (subject: string, again: boolean) => Observable<Content>;
   /** Where the card stands while nothing is under way; DEFAULT unless given. May read signals. */
@@ -37,6 +38,11 @@ interface CardRequest<Content, Answer> {
   update?: (content: Content, answer: Answer) => Content;
   done?: (answer: Answer) => void;
   failed?: (error: HttpErrorResponse) => void;
+}
+
+interface CardOrder<Content, Answer> extends CardRequest<Content, Answer> {
+  /** Nobody can foresee all that it changes. */
+  isChangeFlow?: boolean;
 }
 
 interface CardQuestion<Content, Answer> extends CardRequest<Content, Answer> {
@@ -67,6 +73,7 @@ export class CardWalk<Content> {
 
   private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly element = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement.localName;
   private readonly subject = computed(() => this.options.subject());
   private readonly visit = computed(() => {
     const subject = this.subject();
@@ -86,7 +93,7 @@ export class CardWalk<Content> {
     return !this.isTouched() && !this.subjects.isTouched(subject) && !this.subjects.ordersOf(subject).length;
   });
 
-  /** A stream that fails late lets the customer learn first how his order ended. */
+  /** The customer learns first how his order has ended. */
   private readonly shownLoadFailure = computed(() => {
     const { load, step } = this.visit();
     return this.isBusy() || isOutcome(step()) ? undefined : load().failure();
@@ -101,14 +108,15 @@ export class CardWalk<Content> {
   });
 
   constructor(private readonly options: CardWalkOptions<Content>) {
-    if (!options.load) {
+    if (options.load) {
+      inject(CUSTOMER_BACK)
+        .pipe(takeUntilDestroyed())
+        .subscribe(() => this.visit().load().customerIsBack());
+    } else {
       const touched = computed(() => (this.isTouched() ? this.visit().subject : undefined));
-      this.destroyRef.onDestroy(untracked(() => this.subjects.watch(touched)));
+      // Not before the card has its inputs: others may read the signal at once.
+      effect((onCleanup) => onCleanup(untracked(() => this.subjects.watch(touched))));
     }
-
-    inject(CUSTOMER_BACK)
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => this.visit().load().customerIsBack());
 
     effect((onCleanup) => {
       const load = this.visit().load();
@@ -119,14 +127,18 @@ export class CardWalk<Content> {
     effect((onCleanup) => {
       const load = this.visit().load();
       if (!load.isOld()) return;
-      if (this.shownLoadFailure()) return untracked(() => this.repeatFailedLoad());
+      if (!load.answer()) return untracked(() => this.startAnew());
       if (!this.isAtRest()) return;
       const renewal = untracked(() => load.renew(this.isAtRest));
       onCleanup(() => renewal.unsubscribe());
     });
     effect((onCleanup) => {
       const visit = this.visit();
-      onCleanup(() => visit.endQuestion());
+      const leave = this.subjects.enter({ element: this.element, subject: visit.subject, tellFailure: visit.fail });
+      onCleanup(() => {
+        visit.endQuestion();
+        leave();
+      });
     });
   }
 
@@ -154,18 +166,20 @@ export class CardWalk<Content> {
   }
 
   /** Changes something. It runs on when the customer leaves, and whoever loads its subject waits for it. */
-  order<Answer>(order: CardRequest<Content, Answer>): void {
+  order<Answer>(order: CardOrder<Content, Answer>): void {
     const visit = this.visit();
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
     visit.begin('order', order);
-    this.subjects.order(subject, defer(order.send).pipe(first())).subscribe({
+    this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
       next: (answer) => {
         if (this.end(visit, { state: CardState.PROCESS_SUCCESS })) this.takeOver(answer, order);
       },
       error: (error: HttpErrorResponse) => {
-        if (this.end(visit, { state: getProcessErrorState(error), error })) order.failed?.(error);
+        visit.fail(error);
+        if (this.isShown(visit)) order.failed?.(error);
+        else this.subjects.tellFailure(this.element, subject, error);
       },
     });
   }
@@ -201,7 +215,7 @@ export class CardWalk<Content> {
   }
 
   /** Nobody has asked for it here: the card neither takes the focus nor leaves the step that the customer was in. */
-  private repeatFailedLoad(): void {
+  private startAnew(): void {
     this.visit().hasReturned.set(false);
     this.loadAgain();
   }
@@ -229,8 +243,11 @@ export class CardWalk<Content> {
 
   /** Says whether anybody still looks at this visit. */
   private end(visit: Visit<Content>, step: Place | undefined): boolean {
-    visit.running.set(undefined);
-    visit.step.set(step);
+    visit.end(step);
+    return this.isShown(visit);
+  }
+
+  private isShown(visit: Visit<Content>): boolean {
     return !this.destroyRef.destroyed && visit === this.visit();
   }
 }
@@ -269,6 +286,13 @@ class Visit<Content> {
     return step;
   }
 
+  end(step: Place | undefined): void {
+    this.running.set(undefined);
+    this.step.set(step);
+  }
+
+  readonly fail = (error: HttpErrorResponse): void => this.end({ state: getProcessErrorState(error), error });
+
   backToRest(): void {
     this.endQuestion();
     this.step.set(undefined);
@@ -287,7 +311,7 @@ class Load<Content> {
   readonly failure = signal<Place | undefined>(undefined);
   /** It waits for the orders that were under way before it. */
   readonly isHeldBack = computed(() => !this.earlierOrders.every(({ hasEnded }) => hasEnded()));
-  /** The customer was away since it has ended. */
+  /** The customer was away since it was asked for. */
   readonly isOld = signal(false);
   private hasEnded = false;
 
@@ -301,9 +325,17 @@ class Load<Content> {
     return defer(() => this.send(this.again))
       .pipe(throwIfEmpty(), tap({ finalize: () => (this.hasEnded = true) }))
       .subscribe({
-        next: (content) => this.answer.set({ content }),
-        error: (error: HttpErrorResponse) => this.failure.set({ state: CardState.INITIAL_ERROR, error }),
+        next: (content) => this.show(content),
+        error: (error: HttpErrorResponse) => {
+          if (!this.answer()) this.failure.set({ state: CardState.INITIAL_ERROR, error });
+        },
       });
+  }
+
+  private show(content: Content): void {
+    const before = this.answer();
+    const next = before ? keepSame(before.content, content) : content;
+    if (!before || next !== before.content) this.answer.set({ content: next });
   }
 
   /** Runs once more, for its last word. A failure leaves what is there, and so does an answer that comes too late. */
@@ -313,14 +345,15 @@ class Load<Content> {
       .subscribe({
         next: (content) => {
           if (!isWelcome()) return;
-          if (!isSame(content, this.answer()?.content)) this.answer.set({ content });
+          this.show(content);
           this.isOld.set(false);
         },
         error: () => this.isOld.set(false),
       });
   }
 
+  /** Phones cut off the requests of an app that sleeps. A stream that has answered and goes on brings its news itself. */
   customerIsBack(): void {
-    if (this.hasEnded) this.isOld.set(true);
+    if (this.hasEnded || !this.answer()) this.isOld.set(true);
   }
 }

@@ -110,6 +110,7 @@ export class ChangeFlowComponent {
 
   protected confirm(): void {
     const [address, check] = [this.address(), this.check()];
-    if (address && check) this.walk.order({ send: () => this.service.change(address, check.choice) });
+    if (!address || !check) return;
+    this.walk.order({ send: () => this.service.change(address, check.choice), isChangeFlow: true });
   }
 }

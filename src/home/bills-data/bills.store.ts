@@ -10,9 +10,10 @@ import {
   untilLoggedOut,
   UserStoreService,
 } from '@care-core';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
-import { catchError, map, of, startWith, switchMap } from 'rxjs';
+import { map, of, switchMap } from 'rxjs';
 import { InvoiceService, InvoicesResponse } from './invoice.service';
 
 enum BillsActionTypes {
@@ -54,10 +55,7 @@ export const billsFeature = createFeature({
       vcn,
       invoiceResidential: keepSame(state.invoiceResidential, invoiceResidential),
     })),
-    // A renewal, for which nobody waits, leaves what is there when it fails.
-    on(billsFailed, (state, { vcn, payload }): BillsState =>
-      state.loading ? { ...state, loading: false, vcn, error: payload } : state,
-    ),
+    on(billsFailed, (state, { vcn, payload }): BillsState => ({ ...state, loading: false, vcn, error: payload })),
     on(regLevelTooLow, (state): BillsState => ({ ...state, loading: false })),
     on(customerSelected, (state, { selectedVcn }) => keepOnlyFor(state, selectedVcn)),
     on(removeCustomer, (state) => keepOnlyFor(state, null)),
@@ -78,13 +76,12 @@ const effects = {
       customerStoreService = inject(CustomerStoreService),
       invoiceService = inject(InvoiceService),
     ) => {
-      const occasions = actions.pipe(ofType(refreshed, ordered), startWith(null));
+      const occasions = actions.pipe(ofType(refreshed, ordered));
       const billsOfCustomer = customerStoreService.selectCustomerVcn().pipe(
-        switchMap((vcn) => occasions.pipe(map(() => vcn))),
         switchMap((vcn) =>
           invoiceService.getInvoicesAppOverviewResResponse(vcn).pipe(
             map((invoiceResidential) => billsLoaded({ vcn, invoiceResidential })),
-            catchError((payload: LoadError) => of(billsFailed({ vcn, payload }))),
+            keepFresh(occasions, (payload: LoadError) => billsFailed({ vcn, payload })),
           ),
         ),
       );

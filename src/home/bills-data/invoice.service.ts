@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { CustomerModel, injectLanguage, required } from '@care-core';
+import { CustomerModel, injectLanguage, required, requireList } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
 
@@ -64,12 +64,12 @@ export class InvoiceService {
       .get<InvoicesResponse>(backEndAddress`/qox/rir/v1/billing/customers/${vcn}/invoices`, {
         params: { ...limits, language: this.language() },
       })
-      .pipe(tap(assertAmounts));
+      .pipe(tap(assertReadable));
   }
 }
 
 /** A bill says how much is to be paid; 0 is an amount too. */
-function assertAmounts({ customers }: InvoicesResponse): void {
-  const invoices = customers?.[0]?.billprofiles?.flatMap((profile) => profile.invoices ?? []) ?? [];
+function assertReadable({ customers }: InvoicesResponse): void {
+  const invoices = requireList(customers)[0]?.billprofiles?.flatMap((profile) => profile.invoices ?? []) ?? [];
   invoices.forEach(({ totalAmount }) => required(totalAmount, 'A bill has no amount'));
 }

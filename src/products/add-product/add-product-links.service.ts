@@ -7,11 +7,10 @@ import {
   KuboProductId,
   PortalUrlFactoryService,
   ProductStoreService,
-  renewedWhen,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
-import { CUSTOMER_BACK, SessionContext, WhitelistToggleService } from '@front-end-library';
+import { CUSTOMER_BACK, keepFresh, SessionContext, WhitelistToggleService } from '@front-end-library';
 import { combineLatest, defer, map, Observable, of, switchMap } from 'rxjs';
 
 interface AddProductEntry {
@@ -51,7 +50,7 @@ export class AddProductLinksService {
       sessionContext: this.userStoreService.selectLegacySessionContext(),
       canOrderPrepaid: this.whitelistToggleService
         .isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER)
-        .pipe(renewedWhen(this.customerBack, () => false)),
+        .pipe(keepFresh(this.customerBack, () => false)),
       bundleItems: this.productStoreService.selectBundleItemsModel(),
       configuratorUrl: vcn.pipe(switchMap((vcn) => (vcn ? this.getConfiguratorUrl() : of(undefined)))),
     }).pipe(
@@ -65,7 +64,7 @@ export class AddProductLinksService {
 
   private getConfiguratorUrl(): Observable<string | undefined> {
     return defer(() => this.configurator.getBundleConfiguratorAddBundleUrlIfEligible()).pipe(
-      renewedWhen(this.customerBack, () => undefined),
+      keepFresh(this.customerBack, () => undefined),
     );
   }
 

@@ -1,5 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { renewedAnswer } from '@care-core';
+import { sideAnswer } from '@care-core';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { OrientationType } from '../../device/toolkit';
 import { SpeedUnit } from '../../line/speed';
@@ -57,10 +57,10 @@ export class BoosterOrientationRecommendationComponent {
   readonly accountNumber = input.required<string>();
 
   private readonly devices = inject(InternetDeviceService);
-  private readonly orientationInfos = renewedAnswer(
+  private readonly orientationInfos = sideAnswer(
     this.accountNumber,
     (accountNumber) => this.devices.getToolkitOrientationInfo(accountNumber),
-    () => [],
+    { ifFailed: () => [] },
   );
 
   protected readonly t = injectTexts('INTERNET_SPEED_SUBPAGE.INTERNET_BOOSTER_INFORMATION.ORIENTATION_RECOMMENDATION');

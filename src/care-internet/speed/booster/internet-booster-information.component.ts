@@ -1,5 +1,5 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input } from '@angular/core';
-import { renewedAnswer } from '@care-core';
+import { sideAnswer } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker, WindowRef } from '@front-end-library';
 import { map } from 'rxjs';
@@ -32,11 +32,11 @@ export class InternetBoosterInformationComponent {
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;
 
-  protected readonly status = renewedAnswer(
+  protected readonly status = sideAnswer(
     this.accountNumber,
     (accountNumber) =>
       this.devices.getToolkitConnectionInfo(accountNumber).pipe(map((connection): BoosterStatus => ({ connection }))),
-    ({ status }): BoosterStatus => ({ toolkitNotYetInstalled: status === 404 }),
+    { ifFailed: ({ status }): BoosterStatus => ({ toolkitNotYetInstalled: status === 404 }) },
   );
   protected readonly connections = computed(() => {
     const connection = this.status()?.connection;

@@ -1,7 +1,7 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
-import { sideAnswer } from '@care-core';
-import { map, startWith } from 'rxjs';
+import { map, startWith, switchMap } from 'rxjs';
 
 /** One rule of the password, met or not. Screen readers hear only what is still missing. */
 @Component({
@@ -35,10 +35,14 @@ export class WlanPasswordHintComponent {
   readonly forceShowError = input(false);
   readonly ariaHide = input<boolean>();
 
-  protected readonly field = sideAnswer(this.control, (control) =>
-    control.valueChanges.pipe(
-      startWith(control.value),
-      map((value) => ({ value, errors: control.errors })),
+  protected readonly field = toSignal(
+    toObservable(this.control).pipe(
+      switchMap((control) =>
+        control.valueChanges.pipe(
+          startWith(control.value),
+          map((value) => ({ value, errors: control.errors })),
+        ),
+      ),
     ),
   );
   protected readonly isError = computed(

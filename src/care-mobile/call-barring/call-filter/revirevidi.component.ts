@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
-import { injectIsSme, renewedAnswer } from '@care-core';
+import { injectIsSme, sideAnswer } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { cardFlip, CardState, cardWalk, getProcessErrorState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -34,12 +34,14 @@ export class ReviRevidiComponent {
     source: this.phoneNumber,
     computation: () => undefined,
   });
-  protected readonly blockedCaller = renewedAnswer(
+  protected readonly blockedCaller = sideAnswer(
     this.phoneNumber,
     (phoneNumber) => this.reviRevidiService.getBlockedCaller(phoneNumber),
-    (error) => {
-      this.onCallersFailed(error);
-      return [];
+    {
+      ifFailed: (error) => {
+        this.onCallersFailed(error);
+        return [];
+      },
     },
   );
 

@@ -30,6 +30,7 @@ export const deviceSimSlice = keyedSlice({
   load: ({ msisdn }: DevicesQuery) => inject(PhoneServiceConfigurationService).getPhoneServiceConfiguration(msisdn),
   keepsData: true,
   retriesFailed: true,
+  changesWithFlows: true,
 });
 
 export const updateDevice = createAction('[Device] Update device', props<SimChange>());

@@ -5,7 +5,7 @@ import {
   injectAgentView,
   OutgoingDeepLinkUseCase,
   PriceDotdashPipe,
-  renewedAnswer,
+  sideAnswer,
   requireVcn,
 } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
@@ -52,10 +52,10 @@ export class BalanceWidgetComponent {
   protected readonly colorClass = computed(() => colorClasses[this.walk.content()?.state ?? ''] ?? '');
 
   /** Null when it cannot be had. */
-  protected readonly helmdeckTopupUrl = renewedAnswer(
+  protected readonly helmdeckTopupUrl = sideAnswer(
     this.bundleIntegrationId,
     (id) => this.phoneNumberOf(id).pipe(switchMap(this.topUpLinkOf)),
-    () => null,
+    { ifFailed: () => null },
   );
   protected readonly helmdeckUrlLoadingError = computed(() => this.helmdeckTopupUrl() === null);
 

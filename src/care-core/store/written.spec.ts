@@ -1,0 +1,40 @@
+import { TestBed } from '@angular/core/testing';
+import { Store } from '@ngrx/store';
+import { provideStoreAndBackEnd } from '../testing';
+import { loggedOut, provideSessionEnd } from './log-out';
+import { Written } from './written';
+
+describe('what was written', () => {
+  let written: Written;
+  const old = { name: 'Anna', mail: 'anna@old' };
+  const shown = (answer = old) => written.over('person', answer);
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideSessionEnd()] });
+    written = TestBed.inject(Written);
+    written.add('person', (person: typeof old) => ({ ...person, name: 'Bea' }));
+  });
+
+  afterEach(() => void vi.useRealTimers());
+
+  it('lies over the answers until one has all of it', () => {
+    written.add('person', (person: typeof old) => ({ ...person, name: 'Cleo' }));
+    written.add('person', (person: typeof old) => ({ ...person, mail: 'new' }));
+    expect(shown({ ...old, name: 'Bea' })).toEqual({ name: 'Cleo', mail: 'new' });
+    expect(shown({ ...old, name: 'Cleo' })).toEqual({ name: 'Cleo', mail: 'new' });
+
+    shown({ name: 'Cleo', mail: 'new' });
+    expect(shown()).toEqual(old);
+  });
+
+  it.each([
+    ['ten minutes', () => vi.advanceTimersByTime(600_000)],
+    ['the log-out', () => TestBed.inject(Store).dispatch(loggedOut())],
+  ])('ends with %s', (_, end) => {
+    expect(shown().name).toBe('Bea');
+    expect(written.over('somebody else', old)).toBe(old);
+    end();
+    expect(shown()).toBe(old);
+  });
+});

@@ -1,0 +1,50 @@
+import { inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { isSame, SESSION_END } from '@front-end-library';
+
+/** Sets what was changed, and nothing else. It may run again on an answer that has the change already. */
+export type Change<Answer> = (answer: Answer) => Answer;
+
+interface WrittenChange {
+  change: Change<unknown>;
+  endsAt: number;
+}
+
+/** Whoever still gets the old answer by then may believe it: somebody has changed it elsewhere. In milliseconds. */
+const LONGEST_DELAY = 10 * 60_000;
+
+/**
+ * What the back end has taken and may show only later. Such changes lie over its answers until one has them all, so that
+ * every screen, and the next change, starts from what the customer has saved.
+ */
+@Injectable({ providedIn: 'root' })
+export class Written {
+  private readonly changes = new Map<string, WrittenChange[]>();
+
+  constructor() {
+    inject(SESSION_END)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.changes.clear());
+  }
+
+  /** The back end has taken a change. The subject is whatever is asked for as one answer. */
+  add<Answer>(subject: string, change: Change<Answer>): void {
+    const written = { change: change as Change<unknown>, endsAt: Date.now() + LONGEST_DELAY };
+    this.changes.set(subject, [...this.changesOf(subject), written]);
+  }
+
+  /** For each answer, before anybody sees it. */
+  over<Answer>(subject: string, answer: Answer): Answer {
+    const changes = this.changesOf(subject);
+    if (!changes.length) return answer;
+
+    const changed = changes.reduce((before, { change }) => change(before) as Answer, answer);
+    // They end together: without the second of two changes the first one would come back.
+    if (isSame(answer, changed)) this.changes.delete(subject);
+    return changed;
+  }
+
+  private changesOf(subject: string): WrittenChange[] {
+    return (this.changes.get(subject) ?? []).filter(({ endsAt }) => endsAt > Date.now());
+  }
+}
