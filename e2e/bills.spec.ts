@@ -1,4 +1,6 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
+import { expectToStay } from './pages.ts';
 
 test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
   await open('/preworld');
@@ -46,7 +48,7 @@ test('who comes back from the portal finds the bill paid and the fault gone', as
     { request: '/invoices', answer: JSON.parse(JSON.stringify(bills).replace('"overdue"', '"paid"')) },
     { request: '/prioritize', answer: { notifications: notifications.slice(0, 1) } },
   );
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await phoneSays(page, 'resume');
   const openBills = page.getByRole('link', { name: '2 offene Rechnungen' });
   await expect(openBills).toBeVisible();
   await expect(fault).toHaveCount(0);
@@ -80,3 +82,11 @@ test('who has not proved her identity is asked to', async ({ page, open, askedPh
   await page.getByRole('button', { name: 'Identitätsprüfung auslösen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
 });
+
+for (const address of ['/preworld', '/preworld/bills']) {
+  test(`an answer that can't be read takes no bills away from ${address}`, async ({ page, open, setRules }) => {
+    await open(address);
+    await expect(page.getByRole('main')).toContainText(/überfällige Rechnung/i);
+    await expectToStay(page, setRules, { request: '/invoices', answer: { message: 'maintenance' } });
+  });
+}

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { openInTunnel } from './pages.ts';
 
 const permissions = '/myprofile/settings/permissions';
 const cardOf = (page: Page) => page.locator('care-contract-transfer');
@@ -139,4 +140,14 @@ test('shows only the way to the portal where the transfer is not released, and t
   await page.evaluate(() => sessionStorage.setItem('selectedMockVcn', '202'));
   await page.reload();
   await expect(page.locator('care-permissions-widget qox-card-agent-info')).toHaveCount(1);
+});
+
+test('offers the transfer after a tunnel, in which nobody knew whether it is released', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open('/products');
+  await openInTunnel(page, setRules, permissions);
+  await expect(cardOf(page)).toContainText('Vertrag übertragen');
 });

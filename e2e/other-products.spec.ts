@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 test('pays off a device', async ({ page, open }) => {
   await open('/products');
@@ -75,7 +76,7 @@ test('offers after a tunnel what was not known in it', async ({ page, open, setR
   await open('/products/add-product');
   await expect(page.getByRole('button', { name: home })).toBeVisible();
   await setRules();
-  await page.evaluate(() => document.dispatchEvent(new Event('online')));
+  await phoneSays(page, 'online');
   await expect(page.getByRole('button', { name: 'Quadra mobile prepaid' })).toBeVisible();
 });
 

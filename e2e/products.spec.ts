@@ -1,5 +1,6 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goTo } from './gestures.ts';
+import { goTo, phoneSays } from './gestures.ts';
+import { expectToStay, openInTunnel } from './pages.ts';
 
 test('shows all products of a household, with their states', async ({ page, open }) => {
   await open('/products');
@@ -131,15 +132,27 @@ for (const { hub, address, customerSees } of [
 ]) {
   test(`the ${hub} hub that was opened in a tunnel is whole after it`, async ({ page, open, setRules }) => {
     await open('/products');
-    await page.waitForLoadState('networkidle');
-    await setRules({ request: '/qox/', status: 503 });
-    await goTo(page, address);
-    await expect(page.getByText('verfügbar').first()).toBeVisible();
-    await page.waitForLoadState('networkidle');
-
-    await setRules();
-    await page.evaluate(() => document.dispatchEvent(new Event('online')));
+    await openInTunnel(page, setRules, address);
     for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
     await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);
   });
 }
+
+test('nobody is told of missing products that he never had', async ({ page, open, setRules }) => {
+  await open('/products', '103');
+  await expect(page.getByRole('button', { name: 'myVaulto' })).toBeVisible();
+  await expectToStay(page, setRules, { request: '/voxiloes', status: 503 });
+});
+
+test('a hub that fell asleep while it loaded is whole when the phone wakes up', async ({ page, open, setRules }) => {
+  await open('/products');
+  await page.waitForLoadState('networkidle');
+  await setRules({ request: '/qox/', delay: 60_000 });
+  await Promise.all([page.waitForRequest(/outages/), goTo(page, '/products/internet-n-hub?hub=I100-1')]);
+
+  await setRules();
+  await phoneSays(page, 'resume');
+  for (const text of ['89.–', 'Internet ok', '100 Mbit/s', 'Passwörter']) {
+    await expect(page.getByRole('main')).toContainText(text);
+  }
+});
