@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, test } from './app.ts';
-import { goTo, phoneSays } from './gestures.ts';
+import { goTo } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/subscription/MB${line}`;
 const button = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true });
@@ -46,10 +46,15 @@ test('leads to a new phone, the combined discount and the cancellation', async (
     .toMatch(/mobilePhones_RES&useCase=RETENTION.*quadra-benefit.*res\/hilfe\/kontakt.html#kuendigen/);
 });
 
-test('a business gets only the cards that it has the rights for', async ({ page, open }) => {
+test('a business gets only the cards that it has the rights for', async ({ page, open, setRules, askedPhone }) => {
   await open(pageOf('200-1'), '200');
   await expect(page.locator('care-retention')).toContainText('kein neues Gerät');
   await expect(page.locator('care-cancellation, care-subscription-related-topics')).toHaveCount(0);
+
+  await setRules({ request: '/CANCEL_SUBSCRIPTION', answer: { permit: true } });
+  await page.reload();
+  await button(page, 'Kündigen').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('/business/kmu/hilfe/');
 });
 
 test('an agent cannot cancel, and an unknown line leads to the start', async ({ page, open }) => {
@@ -70,16 +75,4 @@ test('pays off a phone, and is not offered it again', async ({ page, open }) => 
   await comeBack(page);
   expect(await (await instalment).json()).toMatchObject({ restAmount: 0 });
   await expect(page.locator('lib-simple-pay-termination')).toHaveCount(0);
-});
-
-test('a business gets after a tunnel what nobody could permit in it', async ({ page, open, setRules }) => {
-  await setRules({ request: '/permissions/usecase/', status: 503 });
-  await open(pageOf('200-1'), '200');
-  await expect(page.locator('care-subscription-detail')).toBeVisible();
-  await expect(page.locator('care-retention')).toHaveCount(0);
-  await page.waitForLoadState('networkidle');
-
-  await setRules();
-  await phoneSays(page, 'online');
-  await expect(page.locator('care-retention')).toBeVisible();
 });

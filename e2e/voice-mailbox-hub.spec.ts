@@ -1,4 +1,5 @@
 import { comeBack, expect, expectAccessible, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 const greetingsPage = mailboxPage('greetings');
@@ -57,7 +58,7 @@ test('gets over failed loads, and finds a new recording on a refresh', async ({ 
   const recorded = { recorded: true, active: false };
   const answer = { defaultGreeting: { active: true }, primaryGreeting: recorded, secondaryGreeting: recorded };
   await setRules({ request: '/greetings', answer });
-  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await phoneSays(page, 'refresh');
   await expect(page.getByText('Ihre zweite persönliche Begrüssung ist deaktiviert.')).toBeVisible();
 });
 
@@ -75,4 +76,17 @@ test('hands an unknown mailbox over to the portal, and leads to the others after
 
   await page.getByRole('button', { name: 'Zur VOXILO-Übersicht' }).click();
   await expect(page.getByRole('button', { name: '079 000 00 01 - VOXILO pro' })).toBeVisible();
+});
+
+test('plays the greeting that was recorded by phone meanwhile', async ({ page, open }) => {
+  const personal = page.locator('care-voxilo-personal-greeting').first();
+  const play = personal.getByRole('button', { name: 'Begrüssung abspielen' });
+  await open(greetingsPage);
+  await personal.getByRole('button', { name: 'Begrüssung aktivieren' }).click();
+  await expect(play).toBeEnabled();
+
+  const newSound = page.waitForRequest('**/greeting/PRIMARY/play', { timeout: 15_000 });
+  await phoneSays(page, 'resume');
+  await play.click();
+  await newSound;
 });

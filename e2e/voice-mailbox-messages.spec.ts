@@ -1,4 +1,5 @@
 import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
+import { phoneSays } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('plays one message at a time while another one arrives, and the hub counts it no more', async ({
@@ -23,7 +24,7 @@ test('plays one message at a time while another one arrives, and the hub counts 
   const lists = (await (await loaded).json()) as { newMessages: object[] };
   const newMessages = [{ ...lists.newMessages[0], id: 'm9' }, ...lists.newMessages];
   await setRules({ request: '/messages', answer: { ...lists, newMessages } });
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await phoneSays(page, 'resume');
   await expect(rows.nth(2).getByRole('button', { name: 'Pause' })).toBeVisible();
   await setRules();
 

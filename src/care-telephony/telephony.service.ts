@@ -1,8 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { getApiFormatRelaxed as relaxed, injectSharedGet } from '@care-core';
+import { Change, getApiFormatRelaxed as relaxed, injectSharedGet, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { forkJoin, map, Observable } from 'rxjs';
+import { forkJoin, map, Observable, tap } from 'rxjs';
+import { subjectOf } from './card-subject';
 import {
   AnonymousStatus,
   CallBarringState,
@@ -22,9 +23,11 @@ import {
 export class TelephonyService {
   private readonly http = inject(HttpClient);
   private readonly get = injectSharedGet();
+  private readonly written = inject(Written);
 
   getRevirevidiState(bavn: string, phoneNumber: string): Observable<ReviRevidiState> {
     return this.getComplete(
+      subjectOf('filter', phoneNumber),
       backEndAddress`/qox/rir/telephony/revirevidi/v1?bavn=${bavn}&selectedPhoneNumber=${relaxed(phoneNumber)}`,
       (state) => Object.values(REVIREVIDI_FIELDS).every((field) => typeof state[field] === 'boolean'),
     );
@@ -51,24 +54,42 @@ export class TelephonyService {
     reviRevidiType: ReviRevidiType,
     activate: boolean,
   ): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/revirevidi/v1', {
+    const order = {
       bavn,
       assetId: getAssetId(itemId),
       selectedPhoneNumber: relaxed(phoneNumber),
       reviRevidiType,
       activate,
-    });
+    };
+    return this.http.put('/qox/rir/telephony/revirevidi/v1', order).pipe(
+      this.write(subjectOf('filter', phoneNumber), (state: ReviRevidiState) => ({
+        ...state,
+        [REVIREVIDI_FIELDS[reviRevidiType]]: activate,
+      })),
+    );
   }
 
   /** At most one of each type. */
   getCallForwardings(bavn: string, phoneNumber: string): Observable<CallForwarding[]> {
     return this.get<CallForwarding[] | null>(
       backEndAddress`/qox/rir/telephony/callforwardings/v1?bavn=${bavn}&selectedPhoneNumber=${relaxed(phoneNumber)}`,
-    ).pipe(map((forwardings) => forwardings ?? []));
+    ).pipe(map((forwardings) => this.written.over(subjectOf('forwardings', phoneNumber), forwardings ?? [])));
   }
 
-  updateCallForwarding(...change: Parameters<typeof createCallForwardingUpdate>): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/callforwardings/v1/ownnumber', createCallForwardingUpdate(...change));
+  updateCallForwarding(...order: Parameters<typeof createCallForwardingUpdate>): Observable<unknown> {
+    const [, , phoneNumber, type, active, target, numberOfRings] = order;
+    const change = (forwarding: CallForwarding) => {
+      const isSameTarget = relaxed(forwarding.targetPhoneNumber ?? '') === relaxed(target);
+      const targetPhoneNumber = isSameTarget ? forwarding.targetPhoneNumber : target;
+      return { ...forwarding, active, targetPhoneNumber, numberOfRings };
+    };
+    return this.http
+      .put('/qox/rir/telephony/callforwardings/v1/ownnumber', createCallForwardingUpdate(...order))
+      .pipe(
+        this.write(subjectOf('forwardings', phoneNumber), (forwardings: CallForwarding[]) =>
+          forwardings.map((forwarding) => (forwarding.type === type ? change(forwarding) : forwarding)),
+        ),
+      );
   }
 
   /** Changes nothing, and fails when the customer may not make this change. */
@@ -81,32 +102,37 @@ export class TelephonyService {
 
   getCallBarrings(phoneNumber: string): Observable<CallBarringState> {
     return this.getComplete(
+      subjectOf('barring', phoneNumber),
       backEndAddress`/qox/rir/telephony/barring/v1?phoneNumber=${relaxed(phoneNumber)}`,
       ({ userBarring }) => Object.values(CallBarringType).some((level) => level === userBarring),
     );
   }
 
   updateCallBarrings(itemId: string, phoneNumber: string, callBarringType: CallBarringType): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/barring/v1', {
-      assetId: getAssetId(itemId),
-      phoneNumber: relaxed(phoneNumber),
-      callBarringType,
-    });
+    const order = { assetId: getAssetId(itemId), phoneNumber: relaxed(phoneNumber), callBarringType };
+    return this.http.put('/qox/rir/telephony/barring/v1', order).pipe(
+      this.write(subjectOf('barring', phoneNumber), (state: CallBarringState) => ({
+        ...state,
+        userBarring: callBarringType,
+      })),
+    );
   }
 
   getAnonymousStatus(phoneNumber: string): Observable<AnonymousStatus> {
     return this.getComplete(
+      subjectOf('outgoing number', phoneNumber),
       backEndAddress`/qox/rir/telephony/outgoingnumber/anonymousstatus/v1?phoneNumber=${relaxed(phoneNumber)}`,
       ({ active }) => typeof active === 'boolean',
     );
   }
 
   updateAnonymousStatus(itemId: string, phoneNumber: string, active: boolean): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', {
-      assetId: getAssetId(itemId),
-      phoneNumber: relaxed(phoneNumber),
-      active,
-    });
+    const order = { assetId: getAssetId(itemId), phoneNumber: relaxed(phoneNumber), active };
+    return this.http
+      .put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', order)
+      .pipe(
+        this.write(subjectOf('outgoing number', phoneNumber), (status: AnonymousStatus) => ({ ...status, active })),
+      );
   }
 
   getDisplayedOutgoingNumber(phoneNumber: string): Observable<DisplayedOutgoingNumber> {
@@ -117,35 +143,65 @@ export class TelephonyService {
 
   getCallHistory(bavn: string, phoneNumber: string): Observable<CallHistory> {
     return this.getComplete(
+      subjectOf('calls', phoneNumber),
       backEndAddress`/qox/rir/telephony/callhistory/v1?bavn=${bavn}&phoneNumber=${relaxed(phoneNumber)}`,
       ({ calls }) => Array.isArray(calls),
     );
   }
 
   blockNumber(itemId: string, phoneNumber: string, numberToBlock: string): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/revirevidi/block/v1', {
+    const order = {
       selectedNumber: relaxed(phoneNumber),
       numberToBlock: relaxed(numberToBlock),
       assetId: getAssetId(itemId),
-    });
+    };
+    return this.http
+      .put('/qox/rir/telephony/revirevidi/block/v1', order)
+      .pipe(this.markCaller(phoneNumber, numberToBlock, 'blacklistedSince', 'whitelistedSince'));
   }
 
   allowNumber(itemId: string, phoneNumber: string, numberToAllow: string): Observable<unknown> {
-    return this.http.put('/qox/rir/telephony/revirevidi/allow/v1', {
+    const order = {
       selectedNumber: relaxed(phoneNumber),
       numberToAllow: relaxed(numberToAllow),
       assetId: getAssetId(itemId),
-    });
+    };
+    return this.http
+      .put('/qox/rir/telephony/revirevidi/allow/v1', order)
+      .pipe(this.markCaller(phoneNumber, numberToAllow, 'whitelistedSince', 'blacklistedSince'));
   }
 
   /** An answer that lacks what the screen would state is a failure. */
-  private getComplete<Answer>(address: string, isComplete: (answer: Partial<Answer>) => boolean): Observable<Answer> {
+  private getComplete<Answer>(
+    subject: string,
+    address: string,
+    isComplete: (answer: Partial<Answer>) => boolean,
+  ): Observable<Answer> {
     return this.http.get<Answer | null>(address).pipe(
       map((answer) => {
         if (!answer || !isComplete(answer)) throw new Error('incomplete answer');
-        return answer;
+        return this.written.over(subject, answer);
       }),
     );
+  }
+
+  private markCaller(
+    phoneNumber: string,
+    caller: string,
+    mark: 'blacklistedSince' | 'whitelistedSince',
+    other: 'blacklistedSince' | 'whitelistedSince',
+  ) {
+    const now = new Date().toISOString();
+    return this.write(subjectOf('calls', phoneNumber), ({ calls }: CallHistory) => ({
+      calls: calls.map((call) =>
+        call.targetPhoneNumber === caller ? { ...call, [mark]: call[mark] ?? now, [other]: undefined } : call,
+      ),
+    }));
+  }
+
+  /** Once the back end has taken a change. */
+  private write<Answer>(subject: string, change: Change<Answer>) {
+    return tap(() => this.written.add(subject, change));
   }
 }
 

@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { first, map, Observable, switchMap, take, timer } from 'rxjs';
+import { first, map, Observable, switchMap, take, tap, timer } from 'rxjs';
 
 export interface BoxHeartbeat {
   /** The box is on and answers. */
@@ -44,7 +44,7 @@ export class TvStatusService {
   getBoxStatus(bavn: string, stbId: string, ts?: Timestamp): Observable<BoxHeartbeat | null> {
     return this.http
       .get<BoxHeartbeat | null>(addressOf(bavn, stbId, ts))
-      .pipe(map((status) => (typeof status?.active === 'boolean' ? status : null)));
+      .pipe(tap((status) => status && required(status.active, 'The status says nothing')));
   }
 
   private getStatus(bavn: string, ts?: Timestamp): Observable<BoxHeartbeat[] | null> {

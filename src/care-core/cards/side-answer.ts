@@ -2,7 +2,18 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { CUSTOMER_BACK, isSame, keepFresh } from '@front-end-library';
-import { catchError, distinctUntilChanged, Observable, of, skip, startWith, switchMap, take, timeout } from 'rxjs';
+import {
+  catchError,
+  distinctUntilChanged,
+  MonoTypeOperatorFunction,
+  Observable,
+  of,
+  skip,
+  startWith,
+  switchMap,
+  take,
+  timeout,
+} from 'rxjs';
 
 interface SideAnswerOptions<Question, Substitute> {
   /** What stands for a failure, as long as no earlier answer is known. */
@@ -40,11 +51,14 @@ export function sideAnswer<Question, Answer, Substitute = undefined>(
 
 const TIME_LIMIT_MS = 5000;
 
-/** For an answer that a screen waits for but can do without: the substitute comes when it fails or is late. */
+/** For an answer that a screen waits for but can do without: one that is late counts as a failure. */
+export const inTime = <Answer>(): MonoTypeOperatorFunction<Answer> => timeout({ first: TIME_LIMIT_MS });
+
+/** The same with a substitute. */
 export const orElse =
   <Substitute>(substitute: Substitute) =>
   <Answer>(answer: Observable<Answer>): Observable<Answer | Substitute> =>
     answer.pipe(
-      timeout({ first: TIME_LIMIT_MS }),
+      inTime(),
       catchError(() => of(substitute)),
     );

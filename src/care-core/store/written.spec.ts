@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngrx/store';
 import { provideStoreAndBackEnd } from '../testing';
-import { loggedOut } from './log-out';
+import { loggedOut, provideSessionEnd } from './log-out';
 import { Written } from './written';
 
 describe('what was written', () => {
@@ -11,7 +11,7 @@ describe('what was written', () => {
 
   beforeEach(() => {
     vi.useFakeTimers();
-    TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd()] });
+    TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideSessionEnd()] });
     written = TestBed.inject(Written);
     written.add('person', (person: typeof old) => ({ ...person, name: 'Bea' }));
   });

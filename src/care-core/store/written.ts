@@ -1,6 +1,6 @@
-import { Injectable } from '@angular/core';
-import { isSame } from '@front-end-library';
-import { onLogOut } from './log-out';
+import { inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { isSame, SESSION_END } from '@front-end-library';
 
 /** Sets what was changed, and nothing else. It may run again on an answer that has the change already. */
 export type Change<Answer> = (answer: Answer) => Answer;
@@ -22,7 +22,9 @@ export class Written {
   private readonly changes = new Map<string, WrittenChange[]>();
 
   constructor() {
-    onLogOut(() => this.changes.clear());
+    inject(SESSION_END)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.changes.clear());
   }
 
   /** The back end has taken a change. The subject is whatever is asked for as one answer. */

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
@@ -8,7 +9,7 @@ import {
   ProductStoreService,
 } from '@care-core';
 import { CARD_KIT, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
-import { CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CardState, cardWalk, injectTracker, isRefusal } from '@front-end-library';
 import { catchError, EMPTY, ignoreElements, map, Observable, startWith, switchMap, tap } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
@@ -51,10 +52,12 @@ export class CallForwardingConfigCardComponent {
     rest: () => CardState.PROCESS_START,
   });
 
-  protected readonly permissionToToggle = linkedSignal({
+  /** Undefined until it is known. */
+  private readonly permission = linkedSignal<string, boolean | undefined>({
     source: () => this.item().description,
-    computation: () => true,
+    computation: () => undefined,
   });
+  protected readonly permissionToToggle = computed(() => this.permission() ?? true);
   private readonly selectedNumber = signal<string | undefined>(undefined);
   private readonly selectedNoOfRings = signal(DEFAULT_RINGS);
   protected readonly isCustomChosen = computed(() => this.selectedNumber() === CUSTOM);
@@ -130,7 +133,7 @@ export class CallForwardingConfigCardComponent {
     forwarding?: CallForwarding,
   ): Observable<never> {
     if (!forwarding?.targetPhoneNumber) {
-      this.permissionToToggle.set(!!forwarding);
+      this.permission.set(!!forwarding);
       return EMPTY;
     }
 
@@ -138,10 +141,10 @@ export class CallForwardingConfigCardComponent {
     return this.telephonyService
       .checkCallForwardingUpdatePermission(bavn, id, description, type, !active, targetPhoneNumber, numberOfRings)
       .pipe(
-        tap(() => this.permissionToToggle.set(true)),
+        tap(() => this.permission.set(true)),
         ignoreElements(),
-        catchError(() => {
-          this.permissionToToggle.set(false);
+        catchError((error: HttpErrorResponse) => {
+          this.permission.update((known) => !isRefusal(error) && !!known);
           return EMPTY;
         }),
       );

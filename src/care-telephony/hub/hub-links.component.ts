@@ -38,10 +38,13 @@ export class HubLinksComponent {
   private readonly tracker = injectTracker('tile-link-list', 'telephony-hub');
 
   private readonly product = () => ({ bundle: this.bundle(), item: this.telephonyItem() });
-  private readonly modifyProductUrl = sideAnswer(this.product, ({ bundle, item }) =>
-    this.getModifyProductUrl(bundle, item),
+  private readonly ofItem = { subject: ({ item }: ReturnType<typeof this.product>) => item.id };
+  private readonly modifyProductUrl = sideAnswer(
+    this.product,
+    ({ bundle, item }) => this.getModifyProductUrl(bundle, item),
+    this.ofItem,
   );
-  private readonly details = sideAnswer(this.product, ({ bundle, item }) => this.getDetails(bundle, item));
+  private readonly details = sideAnswer(this.product, ({ bundle, item }) => this.getDetails(bundle, item), this.ofItem);
 
   protected readonly t = injectTexts('TELEPHONY_HUB.HUB_NAVIGATION');
   protected readonly rows = computed(() => {

@@ -44,5 +44,6 @@ export class TelephonyHubComponent {
   protected readonly details = sideAnswer(
     () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
     ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),
+    { subject: ({ bundle }) => bundle.integrationId },
   );
 }

@@ -63,7 +63,7 @@ describe('care-box-accordion-item', () => {
     http.expectOne({ method: 'PUT', url: status }).flush({ timestamp: 5 });
     vi.advanceTimersByTime(900);
     http.expectOne(`${status}?ts=5`).flush({ active: true, elapsedTimeSinceRequestInMs: 0 });
-    lastKnown.flush({ active: false });
+    expect(lastKnown.cancelled).toBe(true);
 
     expect(section.text('dl')).toBe('Box status Reachable TV device Unknown');
     expect(section.icons('dl .icon')).toEqual(['icon-check-mark']);

@@ -1,9 +1,10 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { sideAnswer, UrlService } from '@care-core';
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { UrlService } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
-import { cardWalk, CUSTOMER_BACK, injectTracker } from '@front-end-library';
+import { cardWalk, CUSTOMER_BACK, injectTracker, isSame, keepFresh } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of, repeat } from 'rxjs';
+import { catchError, mergeWith, of, startWith, Subject, switchMap, takeUntil } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
 import { BoxHeartbeat, TvStatusService } from '../tv-status.service';
@@ -26,7 +27,6 @@ export class SettopBoxCardComponent {
 
   private readonly tvStatusService = inject(TvStatusService);
   private readonly urlService = inject(UrlService);
-  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly t = injectTexts('TV_SUBPAGES.BOX_INVENTORY.BOX_OVERVIEW');
   protected readonly tracker = injectTracker(() => `tile-tv-box-${this.settopBox().model}`, 'box-inventory');
@@ -45,20 +45,28 @@ export class SettopBoxCardComponent {
     ];
   });
 
-  private readonly lastKnownStatus = sideAnswer(
-    () => ({ bavn: this.bavn(), stbId: this.settopBox().stbId }),
-    ({ bavn, stbId }) =>
-      this.tvStatusService.getBoxStatus(bavn, stbId).pipe(
-        catchError(() => of(null)),
-        repeat({ delay: () => this.customerBack }),
-      ),
-  );
-  /** Undefined until the customer has asked the box. */
-  private readonly freshStatus = this.walk.ownStep<BoxHeartbeat | null | undefined>(undefined);
-  /** Null when the box gave no signal; undefined until anything is known. */
-  protected readonly settopBoxStatusInfo = computed(() =>
-    this.freshStatus() === undefined ? this.lastKnownStatus() : this.freshStatus(),
-  );
+  private readonly address = computed(() => ({ bavn: this.bavn(), stbId: this.settopBox().stbId }), { equal: isSame });
+  /** The newest word, read or asked for. Null when the box gave no signal; undefined until anything is known. */
+  protected readonly settopBoxStatusInfo = signal<BoxHeartbeat | null | undefined>(undefined);
+
+  private readonly freshStatus = new Subject<BoxHeartbeat | null>();
+
+  constructor() {
+    const customerBack = inject(CUSTOMER_BACK);
+    toObservable(this.address)
+      .pipe(
+        switchMap(({ bavn, stbId }) =>
+          this.tvStatusService.getBoxStatus(bavn, stbId).pipe(
+            takeUntil(this.freshStatus),
+            keepFresh(customerBack, () => this.settopBoxStatusInfo() ?? null),
+            startWith(undefined),
+          ),
+        ),
+        mergeWith(this.freshStatus),
+        takeUntilDestroyed(),
+      )
+      .subscribe((status) => this.settopBoxStatusInfo.set(status));
+  }
 
   protected refreshBoxStatus(): void {
     this.walk.ask({
@@ -66,7 +74,7 @@ export class SettopBoxCardComponent {
         this.tvStatusService
           .getNewHeartBeatForBox(this.bavn(), this.settopBox().stbId)
           .pipe(catchError(() => of(null))),
-      done: (status) => this.freshStatus.set(status),
+      done: (status) => this.freshStatus.next(status),
     });
   }
 

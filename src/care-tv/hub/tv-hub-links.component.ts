@@ -1,5 +1,5 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { toObservable } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, input, Signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import {
   BundleModel,
   CustomerStoreService,
@@ -8,8 +8,9 @@ import {
   FeatureToggle,
   getBundleItemModel,
   injectLateLink,
+  injectSessionContext,
+  inTime,
   ItemModel,
-  orElse,
   sideAnswer,
   TechSupportUrlFactoryService,
   TvUrlFactoryService,
@@ -19,7 +20,7 @@ import {
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { combineLatest, first, map, Observable, switchMap, take } from 'rxjs';
+import { first, map, Observable } from 'rxjs';
 import type table from '../texts/de.json';
 import { injectTexts } from '../texts/texts';
 import { NetflixTokenService } from './netflix-token.service';
@@ -33,15 +34,6 @@ interface TvHubLink {
   /** True unless given. */
   show?: boolean;
   disabledForAgent?: boolean;
-}
-
-/** What decides where the rows lead. */
-interface Ways {
-  context: SessionContext;
-  isAgent: boolean;
-  configuratorUrl: string | undefined;
-  hasLineupsPage: boolean;
-  hasYouthProtectionPage: boolean;
 }
 
 /** The subpages of TV, and its pages in the portals. A subpage that isn't released for the customer is the portal's. */
@@ -68,13 +60,40 @@ export class TvHubLinksComponent {
   private readonly sites = inject(EXTERNAL_SITES);
   private readonly open = injectLateLink();
   private readonly tracker = injectTracker('hub-navigation', 'tv-hub');
-  private readonly detailsAnswered = toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean));
+
+  // Each is undefined until it is known.
+  private readonly areDetailsAnswered = toSignal(
+    toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean)),
+  );
+  private readonly context = injectSessionContext();
+  protected readonly isAgent = toSignal(this.userStoreService.isAgent());
+  private readonly configuratorUrl = sideAnswer(
+    this.bundle,
+    (bundle) =>
+      this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(getBundleItemModel(bundle)).pipe(
+        map((url) => url ?? ''),
+        inTime(),
+      ),
+    { subject: ({ integrationId }) => integrationId, ifFailed: () => '' },
+  );
+  private readonly hasLineupsPage = this.isReleased(FeatureToggle.DARKLAUNCH_TV_LINEUPS_PARTICIPANTS);
+  private readonly hasYouthProtectionPage = this.isReleased(
+    FeatureToggle.DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS,
+  );
 
   protected readonly t = injectTexts('TV_HUB.LINKS');
-  protected readonly ways = sideAnswer(this.bundle, (bundle) => this.findWays(bundle));
+  /** They come together, so that no row pushes away another that the customer is about to tap. */
   protected readonly outboundLinks = computed(() => {
-    const ways = this.ways();
-    return ways ? this.createLinks(ways).filter(({ show = true }) => show) : [];
+    const context = this.context();
+    const answers = [
+      this.areDetailsAnswered(),
+      this.isAgent(),
+      this.configuratorUrl(),
+      this.hasLineupsPage(),
+      this.hasYouthProtectionPage(),
+    ];
+    if (!context || answers.includes(undefined)) return [];
+    return this.createLinks(context).filter(({ show = true }) => show);
   });
 
   /** When no address comes nothing happens, and the customer may tap again. */
@@ -85,8 +104,7 @@ export class TvHubLinksComponent {
     this.open(askAddress(), trackingLabel);
   }
 
-  private createLinks(ways: Ways): TvHubLink[] {
-    const { context } = ways;
+  private createLinks(context: SessionContext): TvHubLink[] {
     const { adjustOptionsLink, netflixIncluded } = this.tvDetails() ?? {};
     const { id, integrationId, selectedAccessId } = this.tvItem();
     const bundle = this.bundle();
@@ -95,7 +113,7 @@ export class TvHubLinksComponent {
       {
         name: 'TV_PROGRAMS',
         trackingLabel: 'tv-programs',
-        href: ways.hasLineupsPage
+        href: this.hasLineupsPage()
           ? this.pages.getTvRadioLineupsOverviewUrl(id)
           : this.portal.createTvChannelsProgrammingUrl(assetNumber, context),
       },
@@ -108,7 +126,7 @@ export class TvHubLinksComponent {
         name: 'EDIT_PRODUCT',
         trackingLabel: 'edit-product',
         href:
-          ways.configuratorUrl ||
+          this.configuratorUrl() ||
           this.portal.createCustomizeBundleProductUrl(selectedAccessId, this.isSmeCustomer(), context),
       },
       {
@@ -128,7 +146,7 @@ export class TvHubLinksComponent {
       {
         name: 'AGE_PROTECTION',
         trackingLabel: 'youth-purchase-protection',
-        href: ways.hasYouthProtectionPage
+        href: this.hasYouthProtectionPage()
           ? this.pages.getTvYouthPurchaseProtectionOverviewUrl(id)
           : this.portal.createYouthPurchaseProtectionUrl(context),
       },
@@ -142,34 +160,16 @@ export class TvHubLinksComponent {
     ];
   }
 
-  /** Ends with the details too, so that no row pushes away another that the customer is about to tap. */
-  private findWays(bundle: BundleModel): Observable<Ways> {
-    const configuratorUrl$ = this.configurator.getBundleConfiguratorModifyBundleUrlIfEligible(
-      getBundleItemModel(bundle),
-    );
-
-    return combineLatest({
-      detailsAnswered: this.detailsAnswered,
-      context: this.userStoreService.selectLegacySessionContext(),
-      isAgent: this.userStoreService.isAgent(),
-      configuratorUrl: configuratorUrl$.pipe(orElse(undefined)),
-      hasLineupsPage: this.isSubpageWhitelisted(FeatureToggle.DARKLAUNCH_TV_LINEUPS_PARTICIPANTS),
-      hasYouthProtectionPage: this.isSubpageWhitelisted(
-        FeatureToggle.DARKLAUNCH_YOUTH_PURCHASE_PROTECTION_PARTICIPANTS,
-      ),
-    }).pipe(take(1));
-  }
-
   /** While the toggle is active, only the accounts on its list have the page; a customer without one is on no list. */
-  private isSubpageWhitelisted(toggle: FeatureToggle): Observable<boolean> {
-    return this.customerStoreService.selectCustomerBavnOrUndefined().pipe(
-      take(1),
-      switchMap((bavn) =>
-        bavn
+  private isReleased(toggle: FeatureToggle): Signal<boolean | undefined> {
+    return sideAnswer(
+      toSignal(this.customerStoreService.selectCustomerBavnOrUndefined()),
+      (bavn) =>
+        (bavn
           ? this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(toggle, bavn)
-          : this.whitelistToggleService.isFeatureToggleActive(toggle).pipe(map((isActive) => !isActive)),
-      ),
-      orElse(false),
+          : this.whitelistToggleService.isFeatureToggleActive(toggle).pipe(map((isActive) => !isActive))
+        ).pipe(inTime()),
+      { ifFailed: () => false },
     );
   }
 }

@@ -57,6 +57,7 @@ export class TvHubComponent {
   protected readonly bundleDetails = sideAnswer(
     () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
     ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),
+    { subject: ({ bundle }) => bundle.integrationId },
   );
 
   private loadDetails(): Observable<WirelineTvDetails> {
