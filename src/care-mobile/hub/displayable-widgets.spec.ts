@@ -2,7 +2,7 @@ import { addReport, decide, displayableOf, noReports } from './displayable-widge
 import { MobileHubWidget } from './widget-report';
 
 const all = Object.values(MobileHubWidget).reverse();
-const { SIMPLE_PAY_WIDGET, OPTIONS_WIDGET } = MobileHubWidget;
+const { CHANGE_SUBSCRIPTION_WIDGET, OPTIONS_WIDGET, SIMPLE_PAY_WIDGET } = MobileHubWidget;
 
 const reportAll = (...empty: MobileHubWidget[]) =>
   all.reduce((widgets, name) => addReport(widgets, { name, isDisplayable: !empty.includes(name) }), noReports);
@@ -25,9 +25,16 @@ it('waits for every widget, however often one reports', () => {
 });
 
 it('lets a late report through the limit, which takes nothing away any more', () => {
-  const displayable = all.map((name) => ({ name, isDisplayable: true }));
-  const inTime = decide(displayable.slice(0, 5).reduce(addReport, noReports));
+  expect(displayableOf(addReport(reportAll(), { name: all[0], isDisplayable: true }))).toHaveLength(5);
+});
 
-  expect(displayableOf(addReport(reportAll(), displayable[0]))).toHaveLength(5);
-  expect(displayableOf(addReport(inTime, displayable[5]))).toEqual([displayable[5].name, ...displayableOf(inTime)]);
+it.each([
+  [SIMPLE_PAY_WIDGET, [SIMPLE_PAY_WIDGET]],
+  [CHANGE_SUBSCRIPTION_WIDGET, []],
+])('holds a place for %s when it is late only where it would have one in time', (late, held) => {
+  const displayable = all.map((name) => ({ name, isDisplayable: true }));
+  const decided = decide(displayable.filter(({ name }) => name !== late).reduce(addReport, noReports));
+  expect(decided.held).toEqual(held);
+
+  expect(displayableOf(addReport(decided, { name: late, isDisplayable: true }))).toEqual(displayableOf(reportAll()));
 });

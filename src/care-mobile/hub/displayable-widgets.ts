@@ -19,24 +19,33 @@ export interface DisplayableWidgets {
   readonly states: ReadonlyMap<MobileHubWidget, WidgetDisplayableState>;
   /** Those whose reports were missing when the hub decided what it shows; undefined until it has. */
   readonly late?: readonly MobileHubWidget[];
+  /** Those of them that keep a place for what they may still have to show. */
+  readonly held: readonly MobileHubWidget[];
 }
 
-export const noReports: DisplayableWidgets = { states: new Map(byPriority.map((name) => [name, NOT_SET])) };
+export const noReports: DisplayableWidgets = { states: new Map(byPriority.map((name) => [name, NOT_SET])), held: [] };
 
 /** The report that completes the set brings the decision. A later one only counts for its own widget. */
 export function addReport(widgets: DisplayableWidgets, event: WidgetDisplayableEvent): DisplayableWidgets {
+  // Without a place it would push the others away.
+  if (widgets.late?.includes(event.name) && !widgets.held.includes(event.name)) return widgets;
+
   const states = new Map(widgets.states).set(event.name, event.isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE);
   const reported = { ...widgets, states };
   return [...states.values()].includes(NOT_SET) ? reported : decide(reported);
 }
 
-/** Applies the limit, once, to the reports that are there. */
+/** Applies the limit, once. A widget that is late keeps its rank, so the hub gets no higher than with all in time. */
 export function decide(widgets: DisplayableWidgets): DisplayableWidgets {
   if (widgets.late) return widgets;
+  const late = widgetsThatAre(NOT_SET, widgets);
   const states = new Map(widgets.states);
-  for (const name of displayableOf(widgets).slice(MAXIMUM_DISPLAYED_WIDGETS)) states.set(name, NOT_DISPLAYABLE);
-  return { states, late: byPriority.filter((name) => states.get(name) === NOT_SET) };
+  const candidates = byPriority.filter((name) => states.get(name) !== NOT_DISPLAYABLE);
+  for (const name of candidates.slice(MAXIMUM_DISPLAYED_WIDGETS)) states.set(name, NOT_DISPLAYABLE);
+  return { states, late, held: widgetsThatAre(NOT_SET, { states }) };
 }
 
-export const displayableOf = ({ states }: DisplayableWidgets): MobileHubWidget[] =>
-  byPriority.filter((name) => states.get(name) === DISPLAYABLE);
+export const displayableOf = (widgets: DisplayableWidgets) => widgetsThatAre(DISPLAYABLE, widgets);
+
+const widgetsThatAre = (state: WidgetDisplayableState, { states }: Pick<DisplayableWidgets, 'states'>) =>
+  byPriority.filter((name) => states.get(name) === state);

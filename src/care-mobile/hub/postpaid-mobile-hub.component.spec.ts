@@ -179,6 +179,12 @@ describe('the hub', () => {
     expect(hub.text('care-hub-links')).toContain('Devices & SIM');
   });
 
+  it.each(['price', 'remainingPeriod', 'duration'])('shows no instalment without its %s', async (field) => {
+    const hub = await open(line(1, { productId: '5-22QW9' }));
+    answer({ restamount: { ...ordinary.restamount, [field]: undefined } });
+    expect(hub.find('care-simple-pay-widget [role="alert"]')).not.toBeNull();
+  });
+
   it('starts over for another line, and keeps nothing of the one before', async () => {
     const hub = await open();
     answer();

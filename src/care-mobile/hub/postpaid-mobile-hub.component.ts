@@ -99,7 +99,9 @@ export class PostpaidMobileHubComponent {
   /** The notice of a SIM that waits to be activated stands above everything: it comes with the hub or soon after. */
   protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && !this.hasWaited());
   /** This widget waits for nothing else. */
-  protected readonly isContractLate = computed(() => this.isLate(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET));
+  protected readonly isContractLate = computed(
+    () => !!this.displayableWidgets().late?.includes(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET),
+  );
 
   private readonly permission = sideAnswer(
     () => (this.isSme() ? this.mobileItem().bundleIntegrationId : undefined),
@@ -120,17 +122,17 @@ export class PostpaidMobileHubComponent {
   }
 
   protected isHidden(widget: MobileHubWidget): boolean {
-    return this.allWidgetShowableDataAvailable() && this.hasNothingToShow(widget) && !this.isLate(widget);
+    return this.allWidgetShowableDataAvailable() && this.hasNothingToShow(widget) && !this.isHeld(widget);
   }
 
   /** The others stand already, so its place stays as it is, even when there is nothing to show in it. */
   protected placeOf(widget: MobileHubWidget): string {
-    if (!this.isLate(widget)) return '';
+    if (!this.isHeld(widget)) return '';
     return this.hasNothingToShow(widget) ? 'late vacant' : 'late';
   }
 
-  private isLate(widget: MobileHubWidget): boolean {
-    return !!this.displayableWidgets().late?.includes(widget);
+  private isHeld(widget: MobileHubWidget): boolean {
+    return this.displayableWidgets().held.includes(widget);
   }
 
   private hasNothingToShow(widget: MobileHubWidget): boolean {
