@@ -29,7 +29,7 @@ describe('what was written', () => {
   });
 
   it.each([
-    ['ten minutes', () => vi.advanceTimersByTime(600_000)],
+    ['a quarter of an hour', () => vi.advanceTimersByTime(900_000)],
     ['the log-out', () => TestBed.inject(Store).dispatch(loggedOut())],
   ])('ends with %s', (_, end) => {
     expect(shown().name).toBe('Bea');

@@ -10,8 +10,11 @@ interface WrittenChange {
   endsAt: number;
 }
 
-/** Whoever still gets the old answer by then may believe it: somebody has changed it elsewhere. In milliseconds. */
-const LONGEST_DELAY = 10 * 60_000;
+/**
+ * In milliseconds: barrings take up to a quarter of an hour, as their cards say. Whoever still gets the old answer by
+ * then may believe it: somebody has changed it elsewhere.
+ */
+const LONGEST_DELAY = 15 * 60_000;
 
 /**
  * What the back end has taken and may show only later. Such changes lie over its answers until one has them all, so that
