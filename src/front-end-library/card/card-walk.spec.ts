@@ -347,6 +347,16 @@ describe('cardWalk', () => {
       expect(walk.content()).toBe(before);
     });
 
+    it('asks anew although an earlier renewal is still under way', () => {
+      const card = openAnswered();
+      comeBack();
+      const cutOff = card.store();
+      comeBack();
+      expect(cutOff.observed).toBe(false);
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+    });
+
     it("leaves a store's stream alone, which brings its news itself", () => {
       const following = openLoaded();
       comeBack();
