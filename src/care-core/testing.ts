@@ -40,10 +40,10 @@ export const provideCustomerAndBackEnd = () => [
 export function logIn(
   customer: Partial<CustomerModel>,
   user: Partial<UserModel> = {},
-  type = CustomerType.Person,
+  { segment = CustomerSegment.RES, type = CustomerType.Person } = {},
 ): void {
   const address = { street: '', houseNumber: '', houseName: '', postCode: '', city: '', locationCity: '' };
-  const profile = new CustomerProfileModel('', CustomerSegment.RES, type, [{ address, ...customer }]);
+  const profile = new CustomerProfileModel('', segment, type, [{ address, ...customer }]);
   const store = TestBed.inject(Store);
   TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
   store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn, ...user } }));

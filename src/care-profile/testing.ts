@@ -54,8 +54,11 @@ export function setUpProfile(
       providers,
     ],
   });
-  const sessionChannel = isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE;
-  logIn({ ...anna, ...customer }, { sessionChannel }, isCompany ? CustomerType.Company : CustomerType.Person);
+  logIn(
+    { ...anna, ...customer },
+    { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE },
+    { type: isCompany ? CustomerType.Company : CustomerType.Person },
+  );
   return { secureOpen };
 }
 
