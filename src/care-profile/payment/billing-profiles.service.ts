@@ -1,11 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { onLogOut, Written } from '@care-core';
-import { BehaviorSubject, defer, finalize, first, Observable, switchMap, tap } from 'rxjs';
+import { BILLING_PROFILES, keepSame, onLogOut, Written } from '@care-core';
+import { BehaviorSubject, defer, finalize, first, map, Observable, switchMap, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
-
-/** The subject of every walk that loads or writes the accounts: a load waits for the orders under way. */
-export const BILLING_PROFILES = 'billing-profiles';
 
 /**
  * The billing accounts as they were last read or written. The back end takes only whole records, so a write from an
@@ -32,9 +29,10 @@ export class BillingProfilesService {
 
   load(vcn: string): Observable<unknown> {
     return this.inTurn(() =>
-      this.backEnd
-        .getCustomerBillingProfile(vcn)
-        .pipe(tap((list) => this.records.set(this.written.over(BILLING_PROFILES, list)))),
+      this.backEnd.getCustomerBillingProfile(vcn).pipe(
+        map((list) => this.written.over(BILLING_PROFILES, list)),
+        tap((list) => this.records.update((before) => keepSame(before, list))),
+      ),
     );
   }
 
