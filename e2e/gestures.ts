@@ -25,3 +25,7 @@ export const goTo = (page: Page, address: string) =>
 
 /** By the header's button. */
 export const goBack = (page: Page) => page.locator('.header__button--back').click();
+
+/** "resume", "online" and "viewDidAppear": the customer is back. "refresh": the phone wants everything anew. */
+export const phoneSays = (page: Page, event: 'resume' | 'online' | 'viewDidAppear' | 'refresh') =>
+  page.evaluate((event) => document.dispatchEvent(new Event(event, { bubbles: true })), event);
