@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test } from './app.ts';
-import { button } from './gestures.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { button, phoneSays } from './gestures.ts';
+import { watchForRest } from './pages.ts';
 
 const row = (page: Page, title: string) => page.getByRole('heading', { level: 3, name: title }).getByRole('button');
 const step = (page: Page, title: string) => page.getByRole('heading', { level: 4, name: title }).getByRole('button');
@@ -173,4 +174,71 @@ test('shows the open activities although the completed ones are refused', async 
   await open('/activities', '104');
   await expect(row(page, 'Open order')).toBeVisible();
   await expect(page.locator('care-activities-group-status')).toContainText('Berechtigung');
+});
+
+test('a detail that stands open follows what happens, and leaves a form that was begun', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const detail = await keepAnswer(page, 'demo-details/INC100-1', () => open('/activities/INC100-1'));
+  const number = page.locator('#phoneNumber-contactNumberInput');
+  await number.fill('79 123');
+
+  await setRules({ ...detail, answer: { ...(detail.answer as object), description: 'Ihr Internet läuft wieder.' } });
+  await phoneSays(page, 'resume');
+  await expect(page.getByText('Ihr Internet läuft wieder.')).toBeVisible();
+  await expect(number).toHaveValue('79 123');
+});
+
+test('a detail that failed in a tunnel comes after it', async ({ page, open, setRules }) => {
+  await setRules({ request: 'demo-details', status: 503 });
+  await open('/activities/INC100-1');
+  await expect(page.getByText('zurzeit leider nicht verfügbar')).toBeVisible();
+  await setRules();
+  await phoneSays(page, 'online');
+  await expect(page.getByText('Wir arbeiten daran.')).toBeVisible();
+});
+
+test.describe('a list that was asked for before she began something', () => {
+  test.use({ reducedMotion: 'reduce' }); // a row that folds up still shows for a moment
+
+  const isBack = async (page: Page) => {
+    await Promise.all([page.waitForRequest(/status=Open/), phoneSays(page, 'resume')]);
+  };
+
+  test('folds up no order, even one that is completed now', async ({ page, open, setRules }) => {
+    const rest = watchForRest(page);
+    const address = page.getByRole('textbox', { name: 'E-Mail' });
+    const list = await keepAnswer(page, 'status=Open', () => open('/activities'));
+    const { activities } = list.answer as { activities: object[] };
+    await expect(row(page, 'Bestellung Handy')).toBeVisible();
+    await setRules({ ...list, answer: { activities: activities.slice(1) } });
+    await whileHeld(page, 'status=Open', async () => {
+      await isBack(page);
+      await row(page, 'Bestellung Handy').click();
+      await step(page, 'Lieferung Handy').click();
+      await page.getByRole('radio', { name: 'E-Mail' }).check();
+      await address.fill('anna@');
+    });
+    await rest();
+    await expect(address).toHaveValue('anna@');
+  });
+
+  test('brings no entry back that she has deleted', async ({ page, open, setRules }) => {
+    const rest = watchForRest(page);
+    const list = await keepAnswer(page, 'status=Open', () => open('/activities'));
+    const { activities } = list.answer as { activities: object[] };
+    await expect(row(page, 'Ihre Beratung')).toBeVisible();
+    await setRules({ ...list, answer: { activities: activities.slice(1) } });
+    await whileHeld(page, 'status=Open', async () => {
+      await isBack(page);
+      await row(page, 'Ihre Beratung').click();
+      await button(page, 'Eintrag löschen').click();
+      await button(page, 'Bestätigen').click();
+      await expect(row(page, 'Der Eintrag wurde gelöscht.')).toBeVisible();
+    });
+    await rest();
+    await expect(row(page, 'Ihre Beratung')).toHaveCount(0);
+  });
 });

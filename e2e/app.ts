@@ -5,7 +5,7 @@ import { startServer } from './server.ts';
 
 export { expect };
 
-interface Rule {
+export interface Rule {
   /** Any piece of "METHOD /path?query". */
   request: string;
   status?: number;
@@ -116,6 +116,15 @@ export async function whileHeld(page: Page, piece: string | RegExp, steps: () =>
     await route.fallback();
   });
   await steps().finally(release);
+}
+
+/** A back end that lags behind its own orders: gives the rule that repeats what it answers during these steps. */
+export async function keepAnswer(page: Page, piece: string, steps: () => Promise<unknown>): Promise<Rule> {
+  const [response] = await Promise.all([
+    page.waitForResponse((response) => hasPiece(lineOf(response.request()), piece)),
+    steps(),
+  ]);
+  return { request: piece, answer: await response.json() };
 }
 
 function lineOf(request: Request): string {

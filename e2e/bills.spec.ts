@@ -1,9 +1,14 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
+import { expectToStay } from './pages.ts';
 
 test('bills stand overdue first, paid ones page by page, and each has its page', async ({ page, open, askedPhone }) => {
   await open('/preworld');
   await page.getByRole('link', { name: '1 überfällige Rechnung' }).click();
   await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Kosten/, /Überfällige/, /Offene/, /Bezahlte/]);
+
+  const currentCosts = page.getByRole('link', { name: 'Aktuelle Kosten' });
+  await expect(currentCosts.locator('vyn-icon').first()).toHaveJSProperty('iconName', 'icon-coins');
 
   const bills = page.locator('kiv-bill-card button');
   const more = page.getByRole('button', { name: 'Weitere Rechnungen anzeigen' });
@@ -18,11 +23,17 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
 
   await bills.first().click();
   await expect(page).toHaveURL(/\/bill-detail\/90003\?navTitle=/);
-  await page.reload();
+  const contact = page.getByRole('link', { name: 'Kontakt' });
+  let place: unknown;
+  await whileHeld(page, '/invoices', async () => {
+    await page.reload();
+    await expect(contact).toHaveAttribute('href', /\/hilfe\/kontakt/);
+    place = await contact.boundingBox();
+  });
   await expect(page.getByRole('main')).toContainText(/184\.35\s*Zahlbar bis \d+\. \S+ 20\d\d/);
   await expect(page.locator('.head vyn-icon')).toHaveJSProperty('iconName', 'icon-bill');
   await expect(page.locator('dd')).toHaveText(['510000001', '90003']);
-  await expect(page.getByRole('link', { name: 'Kontakt' })).toHaveAttribute('href', /\/hilfe\/kontakt/);
+  expect(await contact.boundingBox()).toEqual(place);
   await page.getByRole('button', { name: 'Details und weitere Aktionen' }).click();
   await expect
     .poll(async () => String(await askedPhone('openUrl')))
@@ -43,7 +54,7 @@ test('who comes back from the portal finds the bill paid and the fault gone', as
     { request: '/invoices', answer: JSON.parse(JSON.stringify(bills).replace('"overdue"', '"paid"')) },
     { request: '/prioritize', answer: { notifications: notifications.slice(0, 1) } },
   );
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await phoneSays(page, 'resume');
   const openBills = page.getByRole('link', { name: '2 offene Rechnungen' });
   await expect(openBills).toBeVisible();
   await expect(fault).toHaveCount(0);
@@ -77,3 +88,11 @@ test('who has not proved her identity is asked to', async ({ page, open, askedPh
   await page.getByRole('button', { name: 'Identitätsprüfung auslösen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
 });
+
+for (const address of ['/preworld', '/preworld/bills']) {
+  test(`an answer that can't be read takes no bills away from ${address}`, async ({ page, open, setRules }) => {
+    await open(address);
+    await expect(page.getByRole('main')).toContainText(/überfällige Rechnung/i);
+    await expectToStay(page, setRules, { request: '/invoices', answer: { message: 'maintenance' } });
+  });
+}

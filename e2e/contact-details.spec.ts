@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 
 const personalData = '/myprofile/settings/personal-data';
 const cardOf = (page: Page) => page.locator('care-contact-details');
@@ -102,4 +102,15 @@ test('asks why a change was given up, and keeps the focus in the card', async ({
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Antwort senden' }).click();
   await expect(cardOf(page).locator(':focus')).toContainText('Nicht angegeben');
+});
+
+test('tells that an address is confirmed, although nothing else about the customer has changed', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await setRules(await keepAnswer(page, '/customers/v2', () => open(personalData, '101')));
+  await page.getByRole('button', { name: 'E-Mail-Adresse bestätigen' }).click();
+  await enter(page, 'Bestätigungscode', '123456');
+  await expect(page.getByText('Ihre Kontaktdaten wurden geändert.')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 test('shows the licences in use and leads to their administration', async ({ page, open, askedPhone }) => {
   const card = page.locator('care-internet-security-licences');
@@ -24,4 +25,16 @@ test('offers Internet Security to a customer who has none, even after a failed l
 
   await card.getByRole('button', { name: 'Internet Security bestellen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('order/security/150-1');
+});
+
+test('tells after a tunnel the prices that were missing in it', async ({ page, open, setRules }) => {
+  const card = page.locator('care-internet-security-order');
+  await setRules({ request: '/subscription-info', status: 503 });
+  await open('/dashboard/internet/internet-security/9150000001', '150');
+  await card.getByRole('button', { name: 'Weitere Informationen' }).click();
+  await expect(card).not.toContainText('10 Geräte');
+
+  await setRules();
+  await phoneSays(page, 'online');
+  await expect(card).toContainText(/3 Geräte.*7\.50.*10 Geräte/);
 });

@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
+import { openInTunnel } from './pages.ts';
 
 const pageOf = (account: string) => `/dashboard/internet/internet-speed/${account}`;
 
@@ -30,4 +31,10 @@ test('gives each home the card that its line calls for', async ({ page, open }) 
     await expect(page.locator('care-speed-recommendations')).toHaveCount(recommendation === 'NONE' ? 0 : 1);
     await expect(page.locator('care-internet-booster-information')).toHaveText(booster ? [booster] : []);
   }
+});
+
+test('recommends a faster plan after a tunnel, too', async ({ page, open, setRules }) => {
+  await open('/products', '102');
+  await openInTunnel(page, setRules, pageOf('9102000006'));
+  await expect(page.locator('care-speed-recommendations')).toContainText('Mit einem grösseren Abo');
 });

@@ -116,3 +116,21 @@ test('says why a change is not possible, and sends a business router to the port
   await page.waitForLoadState('networkidle');
   expect(await askedPhone('openUrl')).toEqual([[expect.stringContaining('InternetService')]]);
 });
+
+test('a WLAN keeps its new name when its password was saved at the same time', async ({ page, open, setRules }) => {
+  const wlan = page.locator('[data-test-selector=accordion-wlan-1]');
+  const [name, password] = ['care-wlan-config', 'care-wlan-password'].map((card) => wlan.locator(card));
+  await open(`${pageOf('9100000001')}?openAccordion=wlan-1`);
+  await name.getByRole('button').click();
+  await name.getByRole('textbox').fill('Bei uns');
+  await password.getByRole('button').click();
+  for (const field of await password.locator('input[type=password]').all()) await field.fill('Neues Wort 7');
+
+  // The router restarts after a change.
+  await setRules({ request: 'loadLiveData=true', status: 503 });
+  await whileHeld(page, 'PUT ', async () => {
+    for (const card of [name, password]) await card.getByRole('button', { name: 'Speichern' }).click();
+  });
+  for (const card of [name, password]) await card.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+  await expect(wlan.getByRole('button', { name: /^WLAN 1/ })).toHaveText(/WLAN 1: Bei uns/);
+});

@@ -1,5 +1,6 @@
 import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 import { button } from './gestures.ts';
+import { openInTunnel } from './pages.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/call-barring/MB${line}`;
 
@@ -113,4 +114,10 @@ test('takes the call filter away from a business line that has no right to it', 
 
   await expect(page.locator('qox-card[data-state="DEFAULT"]')).toHaveCount(4);
   await expect(page.locator('care-revirevidi')).toHaveCount(0);
+});
+
+test('the call filter works again after a tunnel', async ({ page, open, setRules }) => {
+  await open('/products');
+  await openInTunnel(page, setRules, pageOf('100-1'));
+  await expect(page.locator('care-revirevidi')).toContainText('Aktivieren Sie Revirevidi');
 });

@@ -186,3 +186,29 @@ test('tells an agent what only the customer can do', async ({ page, open }) => {
   await page.getByRole('link', { name: 'Multi Device verwalten' }).click();
   await expect(page).toHaveURL(/options\/MB100-1\/multiDeviceOptionsOpen$/);
 });
+
+for (const { when, comesBack } of [
+  { when: 'who is back before', comesBack: true },
+  { when: 'who looks at another page', comesBack: false },
+]) {
+  test(`a customer ${when} hears once that a SIM could not be blocked`, async ({ page, open, setRules }) => {
+    const card = page.locator('care-lock-sim');
+    const told = page.getByText('Ihr Auftrag konnte nicht ausgeführt werden.');
+    await open(`${pageOf('100-1')}/device/8941000000010000011`);
+    await setRules({ request: 'PUT ', status: 503 });
+    await whileHeld(page, 'PUT ', async () => {
+      await block(page);
+      await goTo(page, '/products');
+      await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+      if (comesBack) await page.goBack();
+      if (comesBack) await expect(card.locator('.loader-spinner')).toBeVisible();
+    });
+
+    await expect(comesBack ? card : page.locator('care-notification-header')).toContainText('nicht ausgeführt');
+    await expect(told).toHaveCount(1);
+    if (comesBack) return press(page, 'Fehlermeldung schliessen');
+    await page.goBack();
+    await expect(card).toContainText('Sperren Sie die SIM');
+    await expect(card.getByRole('alert')).toHaveCount(0);
+  });
+}

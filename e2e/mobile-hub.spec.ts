@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -66,7 +67,7 @@ test('opens the hub below the row of its tile, also through a refresh, until the
   await expect(widgets(page)).toHaveCount(4);
 
   const inventory = page.waitForResponse(/qox\/gorv/);
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  await phoneSays(page, 'resume');
   await (await inventory).finished();
   await expect(widgets(page)).toHaveCount(4);
 

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test } from './app.ts';
 import { goTo, press } from './gestures.ts';
+import { openInTunnel } from './pages.ts';
 
 const pageOf = (line: string, section = '') => `/dashboard/mobile/options/MB${line}${section && `/${section}Open`}`;
 
@@ -107,3 +108,34 @@ test('an agent may add a device, but not order a SIM', async ({ page, open }) =>
   await expect(page.getByRole('button', { name: 'Zusatzgerät hinzufügen' })).toBeEnabled();
   await expect(page.locator('qox-card-agent-info')).toHaveCount(2);
 });
+
+test('the other options stay while one is cancelled', async ({ page, open, setRules }) => {
+  const flow = page.locator('lib-option-change');
+  const booked = page.locator('care-option-bundle');
+  await open(pageOf('100-1', 'additionalOptions'));
+  await expect(booked).toHaveText([/Travel Data/, /Internet Guard/]);
+
+  await press(flow, 'Optionen ändern', 'Weiter');
+  await setRules({ request: 'products/v1', status: 503 });
+  const lookup = page.waitForResponse('**/products/v1');
+  await confirm(flow);
+  await lookup;
+  await expect(booked.last()).toContainText('Internet Guard');
+});
+
+for (const { right, customer, address, customerSees } of [
+  {
+    right: 'configure TV Flux',
+    customer: '101',
+    address: pageOf('101-17', 'otherOptions'),
+    customerSees: 'Konfigurieren',
+  },
+  { right: 'change options', customer: '200', address: pageOf('200-1'), customerSees: 'Optionen ändern' },
+]) {
+  test(`a tunnel takes nobody the right to ${right}`, async ({ page, open, setRules }) => {
+    await open('/products', customer);
+    await openInTunnel(page, setRules, address);
+    await expect(page.getByRole('button', { name: customerSees })).toBeVisible();
+    await expect(page.getByText('keine Berechtigung')).toHaveCount(0);
+  });
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 const row = (page: Page, name: RegExp) => page.locator('care-link').getByRole('link', { name });
 const topUp = (page: Page) => page.getByRole('button', { name: 'Guthaben aufladen' });
@@ -35,7 +36,7 @@ test('shows the new credit when the customer comes back from topping up', async 
   await open('/products/mobile-hub?hub=MA111-2', '111');
   await expect(page.locator('care-balance-widget')).toContainText('-4.20');
   await setRules({ request: 'prepaidBalance', answer: { amount: '45.8', state: 'SUFFICIENT' } });
-  await page.evaluate(() => window.dispatchEvent(new Event('viewDidAppear')));
+  await phoneSays(page, 'viewDidAppear');
   await expect(page.locator('care-balance-widget')).toContainText('45.80');
 });
 

@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 test('pays off a device', async ({ page, open }) => {
   await open('/products');
@@ -70,12 +71,20 @@ for (const { customer, rules = [], names } of offers) {
   });
 }
 
+test('offers what needs no answer when the back end is slow', async ({ page, open, setRules }) => {
+  await setRules(...['/drav/', 'FEATURE_NGPREPAID_ORDER', '/gorv/'].map((request) => ({ request, delay: 60_000 })));
+  await open('/products/add-product');
+  await expect(page.locator('main .row')).toHaveText([home, 'Quadra mobile', 'Weitere Produkte'], {
+    useInnerText: true,
+  });
+});
+
 test('offers after a tunnel what was not known in it', async ({ page, open, setRules }) => {
   await setRules(noPrepaid);
   await open('/products/add-product');
   await expect(page.getByRole('button', { name: home })).toBeVisible();
   await setRules();
-  await page.evaluate(() => document.dispatchEvent(new Event('online')));
+  await phoneSays(page, 'online');
   await expect(page.getByRole('button', { name: 'Quadra mobile prepaid' })).toBeVisible();
 });
 

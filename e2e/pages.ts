@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
-import { expect } from './app.ts';
+import { expect, type Rule } from './app.ts';
+import { goTo, phoneSays } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 /** By address: something that stands on the page once it has loaded. */
@@ -125,5 +126,43 @@ export function watchForRest(page: Page): () => Promise<void> {
       .evaluateAll((signs) => signs.map((sign) => sign.outerHTML))),
     ...[...underWay].map((request) => request.url()),
   ];
-  return () => expect.poll(waitsFor, { intervals: [50] }).toEqual([]);
+  const isIdle = () => expect.poll(waitsFor, { intervals: [50] }).toEqual([]);
+  return async () => {
+    await isIdle();
+    await page.evaluate(drawLastAnswer);
+    await isIdle();
+  };
+}
+
+const drawLastAnswer = () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+
+type SetRules = (...rules: Rule[]) => Promise<void>;
+
+/** Goes to another page of the app, where nothing can be loaded, and comes out of the tunnel again. */
+export async function openInTunnel(page: Page, setRules: SetRules, address: string): Promise<void> {
+  await page.locator('main h2').first().waitFor();
+  await page.waitForLoadState('networkidle');
+  const rest = watchForRest(page);
+  await setRules({ request: '/qox/', status: 503 });
+  await Promise.all([page.waitForResponse('**/qox/**'), goTo(page, address)]);
+  await rest();
+
+  await setRules();
+  await phoneSays(page, 'online');
+}
+
+/** For a back end that fails, or answers nonsense, while the customer comes back: the page loses nothing and gets nothing. */
+export async function expectToStay(page: Page, setRules: SetRules, ...rules: [Rule, ...Rule[]]): Promise<void> {
+  const main = page.getByRole('main');
+  await page.waitForLoadState('networkidle');
+  const rest = watchForRest(page);
+  await rest();
+  const before = await main.ariaSnapshot();
+
+  await setRules(...rules);
+  const answered = page.waitForResponse((response) => response.url().includes(rules[0].request));
+  await phoneSays(page, 'resume');
+  await answered;
+  await rest();
+  expect(await main.ariaSnapshot()).toBe(before);
 }

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 import { goTo, pickOption, press } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
@@ -198,4 +198,41 @@ test('has the phone open the related topics', async ({ page, open, askedPhone })
     await page.getByRole('link', { name: text }).click();
     await expect.poll(async () => JSON.stringify(await askedPhone('openUrl'))).toContain(url);
   }
+});
+
+test('a second new name leaves the first one, however long the back end takes to show it', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await setRules(await keepAnswer(page, '/qox/gorv', () => open(payment)));
+  await rename(page, 'Vertrag : 079 000 00 01', 'Mutter');
+  await rename(page, 'Vertrag : 079 000 00 02', 'Sohn');
+
+  await setRules();
+  await page.reload();
+  await press(nameCard(page), 'Bezeichnung ändern');
+  await pick(nameCard(page), 'Home');
+  await press(nameCard(page), 'Verträge benennen');
+  await expect(nameCard(page).getByLabel('Vertrag : 079 000 00 01')).toHaveValue('Mutter');
+  await expect(nameCard(page).getByLabel('Vertrag : 079 000 00 02')).toHaveValue('Sohn');
+});
+
+test('another way to pay leaves the new name of the account, which the back end does not show yet', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = firstCard(page);
+  await setRules(await keepAnswer(page, '/customerBillingProfilesDetails', () => open(payment)));
+  await rename(page, 'Rechnungskonto :', 'Familie');
+  await expect(card).toContainText('Rechnungskonto: Familie');
+  await start(card, 'eBill');
+  await press(card, onward, 'Weiter', 'Bestätigen');
+  await expect(card).toContainText('Bitte aktivieren Sie eBill');
+
+  await setRules();
+  await page.reload();
+  await expect(card).toContainText('Rechnungskonto: Familie');
+  await expect(card.locator('dd').first()).toHaveText('eBill (Bank oder Post)');
 });

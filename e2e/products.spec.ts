@@ -1,5 +1,6 @@
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goTo } from './gestures.ts';
+import { goTo, phoneSays } from './gestures.ts';
+import { expectToStay, openInTunnel } from './pages.ts';
 
 test('shows all products of a household, with their states', async ({ page, open }) => {
   await open('/products');
@@ -85,6 +86,18 @@ test('waits with placeholders and then shows the page in one step', async ({ pag
   expect(await firstTile.boundingBox()).toEqual(place);
 });
 
+test('a late e-mail service holds no other product up, and pushes none away when it comes', async ({ page, open }) => {
+  const myVaulto = page.getByRole('button', { name: 'myVaulto' });
+  let place: unknown;
+  await whileHeld(page, 'messaging-services', async () => {
+    await open('/products');
+    await expect(page.getByRole('link', { name: 'Produkt oder Dienst hinzufügen' })).toBeVisible();
+    place = await myVaulto.boundingBox();
+  });
+  await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
+  expect(await myVaulto.boundingBox()).toEqual(place);
+});
+
 const failures = [
   { why: 'a failing back end', rule: { status: 500 } },
   { why: 'an unreadable answer', rule: { answer: { message: 'maintenance' } } },
@@ -101,15 +114,21 @@ for (const { why, rule } of failures) {
   });
 }
 
-test('a tapped tile shows that its page is on the way', async ({ page, open }) => {
+test('a tapped tile shows that its page is on the way, and the last tap wins', async ({ page, open, askedPhone }) => {
   await open('/products');
-  const tile = page.getByRole('link', { name: 'Fixora' });
+  const [fixora, vistacast] = ['Fixora', 'Vistacast'].map((name) => page.getByRole('link', { name }));
   await whileHeld(page, '/encrypt', async () => {
-    await tile.click();
-    await expect(tile).toHaveAttribute('aria-busy', 'true');
-    await expect(tile.locator('.loader-spinner')).toBeVisible();
+    await fixora.click();
+    await expect(fixora).toHaveAttribute('aria-busy', 'true');
+    await expect(fixora.locator('.loader-spinner')).toBeVisible();
+    await vistacast.click();
+    await expect(fixora).not.toHaveAttribute('aria-busy');
+    await expect(vistacast).toHaveAttribute('aria-busy', 'true');
+    await page.getByRole('link', { name: '079 000 00 05' }).click();
+    await expect(vistacast).not.toHaveAttribute('aria-busy');
   });
-  await expect(tile).not.toHaveAttribute('aria-busy');
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('790000005');
+  expect(await askedPhone('openUrl')).toHaveLength(1);
 });
 
 for (const { hub, address, customerSees } of [
@@ -131,15 +150,29 @@ for (const { hub, address, customerSees } of [
 ]) {
   test(`the ${hub} hub that was opened in a tunnel is whole after it`, async ({ page, open, setRules }) => {
     await open('/products');
+    await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
     await page.waitForLoadState('networkidle');
-    await setRules({ request: '/qox/', status: 503 });
-    await goTo(page, address);
-    await expect(page.getByText('verfügbar').first()).toBeVisible();
-    await page.waitForLoadState('networkidle');
-
-    await setRules();
-    await page.evaluate(() => document.dispatchEvent(new Event('online')));
+    await openInTunnel(page, setRules, address);
     for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
     await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);
   });
 }
+
+test('nobody is told of missing products that he never had', async ({ page, open, setRules }) => {
+  await open('/products', '103');
+  await expect(page.getByRole('button', { name: 'myVaulto' })).toBeVisible();
+  await expectToStay(page, setRules, { request: '/voxiloes', status: 503 });
+});
+
+test('a hub that fell asleep while it loaded is whole when the phone wakes up', async ({ page, open, setRules }) => {
+  await open('/products');
+  await page.waitForLoadState('networkidle');
+  await setRules({ request: '/qox/', delay: 60_000 });
+  await Promise.all([page.waitForRequest(/outages/), goTo(page, '/products/internet-n-hub?hub=I100-1')]);
+
+  await setRules();
+  await phoneSays(page, 'resume');
+  for (const text of ['89.–', 'Internet ok', '100 Mbit/s', 'Passwörter']) {
+    await expect(page.getByRole('main')).toContainText(text);
+  }
+});

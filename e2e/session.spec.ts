@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
+import { goTo, phoneSays } from './gestures.ts';
 
 test('a failed start can be tried again', async ({ page, open }) => {
   await open('/products', '105');
@@ -9,11 +10,11 @@ test('a failed start can be tried again', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
 });
 
-for (const event of ['refresh', 'online']) {
+for (const event of ['refresh', 'online'] as const) {
   test(`a failed start is tried again when the phone says "${event}"`, async ({ page, open }) => {
     await open('/products', '105');
     await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
-    await page.evaluate((event) => document.dispatchEvent(new Event(event)), event);
+    await phoneSays(page, event);
     await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
   });
 }
@@ -81,4 +82,20 @@ test.describe('when the phone asks for a refresh', () => {
 test('logged out, the address of a subpage leads to the log-in', async ({ page, open }) => {
   await open('/dashboard/telephony/barring/V100-1-_-N100-1-1', '0');
   await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+});
+
+test('who has proved her identity elsewhere finds her products and bills when she is back', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const identityCheck = page.getByRole('button', { name: 'Identitätsprüfung auslösen' });
+  await open('/products', '104');
+  await expect(identityCheck).toBeVisible();
+
+  await setRules({ request: '/reglevel-above-24', answer: { permit: true } });
+  await phoneSays(page, 'resume');
+  await expect(identityCheck).toHaveCount(0);
+  await goTo(page, '/preworld/bills');
+  await expect(page.getByRole('main')).toContainText('Sobald die erste Rechnung vorliegt');
 });

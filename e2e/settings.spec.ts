@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './app.ts';
-import { goBack } from './gestures.ts';
+import { expect, expectAccessible, test, watchRequests } from './app.ts';
+import { goBack, phoneSays } from './gestures.ts';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
 
@@ -68,4 +68,20 @@ test('a tester becomes another customer', async ({ page, open }) => {
   await page.getByRole('button', { name: 'Mein Profil' }).click();
   await page.getByRole('link', { name: 'Dev Menu' }).click();
   await expect(page.getByRole('link', { name: 'Use VCN 150' })).toBeVisible();
+});
+
+test('who has changed the language in another tab reads the answers in it, too, and they come once', async ({
+  page,
+  open,
+}) => {
+  await open('/dashboard/mobile/current-usage/MB100-1');
+  await expect(page.getByRole('main')).toContainText('Daten Schweiz');
+  await page.waitForLoadState('networkidle');
+
+  const asked = watchRequests(page, '/freeunits');
+  await page.evaluate(() => sessionStorage.setItem('language', 'fr'));
+  await phoneSays(page, 'resume');
+  await phoneSays(page, 'viewDidAppear');
+  await expect(page.getByRole('main')).toContainText('Données Suisse');
+  expect(asked).toEqual([expect.stringContaining('language=fr')]);
 });

@@ -1,6 +1,7 @@
 import { type Locator } from '@playwright/test';
 import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
 import { pickOption } from './gestures.ts';
+import { expectToStay } from './pages.ts';
 
 const pageOf = (home: string, number = 1) => `/dashboard/telephony/callforwarding/V${home}-_-N${home}-${number}`;
 
@@ -98,4 +99,10 @@ test('asks for no forwarding of a home without account number', async ({ page, o
 
   await expect(page.locator('care-call-forwarding-config-card').getByRole('alert')).toHaveCount(3);
   expect(requests).toEqual([]);
+});
+
+test('a forwarding keeps its switch when the right to change it fails to load', async ({ page, open, setRules }) => {
+  await open(pageOf('100-1'));
+  await expect(page.getByRole('switch', { name: 'Wenn besetzt' })).toBeChecked();
+  await expectToStay(page, setRules, { request: 'checkPermissionOnly', status: 503 });
 });

@@ -1,4 +1,6 @@
-import { expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
+import { expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
+import { phoneSays } from './gestures.ts';
+import { expectToStay } from './pages.ts';
 
 const hubOf = (home: string) => `/products/tv-n-hub?hub=T${home}`;
 const boxesOf = (home: string) => `/dashboard/tv/box-inventory/T${home}`;
@@ -131,4 +133,38 @@ test('tells boxes apart, and leads to further and newer ones', async ({ page, op
   await open(boxesOf('102-3'), '102');
   await expect(boxes.nth(4)).toHaveText(/Tarvelo Box\s*Atelier.*Zur Tarvelo Box wechseln/);
   await expect(page.getByRole('button', { name: 'TV-Box bestellen' })).toHaveCount(0);
+});
+
+test('boxes that answer are not called silent when asking them fails', async ({ page, open, setRules }) => {
+  await open(boxesOf('100-1'));
+  await expect(page.locator('care-settop-box-card')).toContainText([/Erreichbar.*Panel 55/, /Erreichbar.*Panel 40/]);
+  await expectToStay(page, setRules, { request: '/heartbeat/', status: 503 });
+});
+
+test('the price on a hub stays when the products have changed and it fails to load', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const inventory = await keepAnswer(page, '/qox/gorv', () => open(hubOf('100-1')));
+  await expect(page.getByRole('main')).toContainText(/89\.–.*Internet, TV & Telefonie/);
+
+  // Another of her lines is no longer paused.
+  const answer: unknown = JSON.parse(JSON.stringify(inventory.answer).replace('"Suspended"', '"Active "'));
+  await expectToStay(page, setRules, { ...inventory, answer }, { request: '/bundle-details', status: 503 });
+});
+
+test('a box that was asked by hand is found again when it is plugged in', async ({ page, open, setRules }) => {
+  const box = page.locator('care-settop-box-card').last();
+  await open(boxesOf('102-2'), '102');
+  await box.getByRole('button', { name: 'Weitere Informationen' }).click();
+  await Promise.all([
+    page.waitForResponse(/STB102-2-2\?ts=/),
+    box.getByRole('button', { name: 'Status aktualisieren' }).click(),
+  ]);
+  await expect(box).toContainText('Nicht erreichbar');
+
+  await setRules({ request: 'GET /qox/rir/tv/boxes/heartbeat/', answer: { active: true, tvModel: 'Panel 40' } });
+  await phoneSays(page, 'resume');
+  await expect(box).toContainText('Erreichbar');
 });

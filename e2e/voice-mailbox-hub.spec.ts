@@ -116,3 +116,16 @@ test('says of a mailbox that is gone what has happened, and opens nothing by its
   await expect(page).toHaveURL(/products$/);
   expect(await askedPhone('openUrl')).toEqual([]);
 });
+
+test('plays the greeting that was recorded by phone meanwhile', async ({ page, open }) => {
+  const personal = page.locator('care-voxilo-personal-greeting').first();
+  const play = personal.getByRole('button', { name: 'Begrüssung abspielen' });
+  await open(greetingsPage);
+  await personal.getByRole('button', { name: 'Begrüssung aktivieren' }).click();
+  await expect(play).toBeEnabled();
+
+  const newSound = page.waitForRequest('**/greeting/PRIMARY/play', { timeout: 15_000 });
+  await phoneSays(page, 'resume');
+  await play.click();
+  await newSound;
+});

@@ -1,5 +1,5 @@
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
-import { goBack, pickOption } from './gestures.ts';
+import { goBack, goTo, pickOption } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open }) => {
@@ -123,4 +123,22 @@ test('leads to the faxes in the portal', async ({ page, open, askedPhone }) => {
   await expect
     .poll(async () => String(await askedPhone('openUrl')))
     .toMatch(/VoxiloFaxService\?mode=showSentFaxes.*41790000001/);
+});
+
+test('only the card that saved in vain says so to a customer who comes back', async ({ page, open, setRules }) => {
+  const failed = page.getByText('Ihr Auftrag konnte nicht ausgeführt werden.');
+  await open(mailboxPage('settings'));
+  const card = page.locator('care-voxilo-direct-access');
+  await expect(card.getByRole('switch')).toBeChecked();
+  await setRules({ request: 'PUT ', status: 503 });
+  await whileHeld(page, 'PUT ', async () => {
+    await card.getByRole('switch').click();
+    await goTo(page, mailboxHub());
+    await expect(page.getByRole('link', { name: /^Einstellungen/ })).toBeVisible();
+    await page.goBack();
+    await expect(card).toBeVisible();
+  });
+
+  await expect(card).toContainText('nicht ausgeführt');
+  await expect(failed).toHaveCount(1);
 });

@@ -4,6 +4,7 @@ import { Title } from '@angular/platform-browser';
 import {
   AuthService,
   DevMenuService,
+  hintSetting,
   HrefInterceptorService,
   LanguageService,
   mainNumberSetting,
@@ -123,8 +124,7 @@ export class AppBootStrapService {
     this.authService.getAuthTokens().subscribe({
       next: (tokens) => {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
-        // The error page has nothing of its own to load again: the start has failed.
-        if (this.navigationService.isError() || (tokens.isLoggedIn && !this.customerWatch)) return this.start();
+        if (this.navigationService.isDeadEnd() || (tokens.isLoggedIn && !this.customerWatch)) return this.start();
         this.sessionConfirmed.next();
         void this.navigationService.rebuildPage();
       },
@@ -194,6 +194,7 @@ export class AppBootStrapService {
     this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
+    this.settingsService.removeItem(hintSetting);
     this.navigationService.forgetPage();
     this.pageHistoryService.forgetPagesBehind();
     this.store.dispatch(loggedOut());

@@ -72,6 +72,7 @@ describe('care-activities', () => {
     page.press('#header_B');
     requestTo('/details/B');
     page.comeBack();
+    requestTo('/details/B');
     expectNoRequest();
 
     page.press('#header_B');
@@ -83,6 +84,21 @@ describe('care-activities', () => {
     requestTo(open).flush(listOf(['B']));
     answer(completed, 500);
     expect(page.rows()).toEqual(['B', 'A', 'C', 'D']);
+  });
+
+  it('leaves a row alone that is opened while the lists are renewed, and asks once more after it', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A', 'B']));
+    requestTo(completed).flush(listOf(['C']));
+
+    page.comeBack();
+    page.press('#header_B');
+    requestTo(open).flush(listOf(['A']));
+    expect(page.rows()).toEqual(['A', 'B', 'C']);
+
+    page.press('#header_B');
+    requestTo(open).flush(listOf(['A']));
+    expect(page.rows()).toEqual(['A', 'C']);
   });
 
   it.each([

@@ -34,7 +34,7 @@ import {
 import { HubLoaderComponent } from '@care-ui';
 import { CUSTOMER_BACK, isRefusal, isSame } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, first, map, Observable, Subject, takeUntil } from 'rxjs';
+import { catchError, EMPTY, filter, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
 import { ActivitiesGroupComponent } from '../group/activities-group.component';
 import { injectTexts } from '../texts/texts';
@@ -93,6 +93,7 @@ export class ActivitiesComponent {
   private readonly completedActivityNextCursor = signal(LAST_PAGE);
   /** The customer was away since the lists were loaded. */
   private readonly areListsOld = signal(false);
+  private readonly isInUse = computed(() => this.groups().some((group) => group.isInUse()));
 
   protected readonly hasOthers = computed(
     () => this.completedActivityNextCursor() !== LAST_PAGE && this.completedActivities().length > 0,
@@ -111,7 +112,7 @@ export class ActivitiesComponent {
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.areListsOld.set(true));
     effect(() => {
-      if (this.areListsOld() && !this.groups().some((group) => group.isInUse())) untracked(() => this.renew());
+      if (this.areListsOld() && !this.isInUse()) untracked(() => this.renew());
     });
 
     const exchangeId = this.route.snapshot.queryParamMap.get('skivCustomerDataExchangeId');
@@ -149,17 +150,22 @@ export class ActivitiesComponent {
     else this.loadActivities();
   }
 
-  /** The lists stay on the screen meanwhile, unless they have failed. Documents don't change. */
+  /**
+   * What shows stays meanwhile, and what has failed or is still under way is asked anew: phones cut off the requests of
+   * an app that sleeps. Documents don't change.
+   */
   private renew(): void {
     this.areListsOld.set(false);
-    if (this.currentStatus() === ComponentStatus.ERROR) {
-      this.loadAgain();
-    } else if (!this.documentType) {
-      this.renewalOf(openStatuses).subscribe(({ activities }) =>
-        this.openActivities.update((before) => keepSame(before, activities)),
-      );
-      this.renewalOf(completedStatuses).subscribe((newest) => this.renewCompletedActivities(newest));
-    }
+    this.abandoned.next();
+    if (this.currentStatus() !== ComponentStatus.DEFAULT) return this.loadAgain();
+    if (this.documentType) return;
+
+    this.renewalOf(openStatuses).subscribe(({ activities }) =>
+      this.openActivities.update((before) => keepSame(before, activities)),
+    );
+    if (!this.completedActivities().length) return this.getCompletedActivityDetails();
+    if (this.isLoadingCompleted()) this.getCompletedActivityDetails(this.completedActivityNextCursor());
+    this.renewalOf(completedStatuses).subscribe((newest) => this.renewCompletedActivities(newest));
   }
 
   /** The newest page goes above those that the customer has loaded; the next one still begins where it did. */
@@ -172,7 +178,14 @@ export class ActivitiesComponent {
   }
 
   private renewalOf(statuses: ActivityStatus[]): Observable<ActivitiesResponse> {
-    return this.answerOf(this.activitiesService.getUserActivities(statuses)).pipe(catchError(() => EMPTY));
+    return this.answerOf(this.activitiesService.getUserActivities(statuses)).pipe(
+      catchError(() => EMPTY),
+      filter(() => {
+        // What the customer has opened meanwhile stays, and the lists are asked for once more when he has closed it.
+        if (this.isInUse()) this.areListsOld.set(true);
+        return !this.isInUse();
+      }),
+    );
   }
 
   private getOpenActivities(): void {

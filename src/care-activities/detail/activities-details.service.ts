@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Activity, ActivityDetailsTemplate } from '@care-core';
-import { Observable } from 'rxjs';
+import { Activity, ActivityDetailsTemplate, Written } from '@care-core';
+import { map, Observable } from 'rxjs';
 import { DocumentDetailModel, DocumentDetailService } from '../document/document-detail.service';
-import { IncidentDetailModel, IncidentDetailService } from '../incident/incident-detail.service';
+import { detailsOf, IncidentDetailModel, IncidentDetailService } from '../incident/incident-detail.service';
 import { TamsaActivityDetailModel, TamsaActivityDetailsService } from '../interaction/tamsa-activity-details.service';
 import { LeadDetailModel, LeadDetailService } from '../lead/lead-detail.service';
 import { OrderDetailModel } from '../order/order-detail.model';
@@ -26,9 +26,15 @@ export class ActivitiesDetailsService {
   private readonly repairs = inject(RepairDetailService);
   private readonly documents = inject(DocumentDetailService);
   private readonly interactions = inject(TamsaActivityDetailsService);
+  private readonly written = inject(Written);
 
   /** Undefined for an activity that has no details which the app could show. */
-  loadDetails({
+  loadDetails(activity: Activity): Observable<ActivityDetailModel> | undefined {
+    const subject = detailsOf(activity.integrationId);
+    return this.askForDetails(activity)?.pipe(map((details) => this.written.over(subject, details)));
+  }
+
+  private askForDetails({
     activityDetails: url,
     activityDetailsTemplate,
   }: Activity): Observable<ActivityDetailModel> | undefined {

@@ -1,4 +1,3 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import {
   booleanAttribute,
   Component,
@@ -9,17 +8,17 @@ import {
   effect,
   inject,
   input,
+  linkedSignal,
   output,
   signal,
   untracked,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import {
   ActivitiesTamsaInteractionService,
   Activity,
   ActivityStatus,
   ActivityType,
-  ComponentStatusModel,
   createErrorStatusModel,
   createLoadingStatusModel,
   ErrorService,
@@ -28,10 +27,10 @@ import {
   ScrollService,
   ScrollSpeed,
 } from '@care-core';
-import { cardWalk, injectTracker, isRefusal, TrackerDirective, TrackingDirective } from '@front-end-library';
+import { CardState, cardWalk, injectTracker, isRefusal, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, concat, EMPTY, first, NEVER, Observable, of, Subscription, timer } from 'rxjs';
-import { ActivitiesDetailsService } from '../detail/activities-details.service';
+import { catchError, EMPTY, first, Observable, of, Subscription, switchMap, timer } from 'rxjs';
+import { ActivitiesDetailsService, ActivityDetailModel } from '../detail/activities-details.service';
 import { ActivityDetailComponent } from '../detail/activity-detail.component';
 import { LeadDetailService } from '../lead/lead-detail.service';
 import { injectTexts } from '../texts/texts';
@@ -39,7 +38,7 @@ import { ActivitiesGroupStatusComponent } from './activities-group-status.compon
 import { ActivitiesSearchFilterPipe } from './activities-search-filter.pipe';
 import { getStyleForStatus } from './activity-icons';
 import { ActivitySummaryComponent, isDeletedActivity } from './activity-summary.component';
-import { DetailArea, NO_DATA, withCalmLoader } from './detail-area';
+import { DetailArea, followLoader, getDetailArea, Loader } from './detail-area';
 
 const SCROLL_DELAY = 500;
 /** As long as the style sheet takes to close a row. */
@@ -99,17 +98,38 @@ export class ActivitiesGroupComponent {
     () => !!this.expandedActivity() || this.activities().some((activity) => this.deletedLeads().includes(activity)),
   );
 
-  /** Undefined while the load waits for a change of the same activity that is still under way. */
-  protected readonly detailArea = cardWalk({
-    subject: () => this.expandedActivity()?.integrationId,
+  private readonly expandedId = computed(() => this.expandedActivity()?.integrationId);
+  /** It is renewed while the row stands open, unless the customer has begun one of its forms. */
+  private readonly detail = cardWalk({
+    subject: this.expandedId,
     load: () => this.getActivitiesDetail(this.expandedActivity()),
-  }).content;
+  });
+  private readonly loader = toSignal(
+    toObservable(this.expandedId).pipe(switchMap((id) => (id ? followLoader() : of(Loader.NONE)))),
+    { initialValue: Loader.NONE },
+  );
+
+  protected readonly detailArea = linkedSignal<Parameters<typeof getDetailArea>[0], DetailArea>({
+    source: () => ({
+      id: this.expandedId(),
+      loader: this.detail.isBusy() ? Loader.SHOWN : this.loader(),
+      isLoaded: this.detail.state() === CardState.DEFAULT,
+      detail: this.detail.content(),
+      error: this.detail.error(),
+    }),
+    computation: (source, before) =>
+      getDetailArea(source, before && before.source.id === source.id ? before.value : undefined),
+  });
 
   constructor() {
     inject(LeadDetailService)
       .deletedMeanwhile.pipe(takeUntilDestroyed())
       .subscribe((integrationId) => this.deleteActivity(integrationId));
 
+    effect(() => {
+      const error = this.detail.error();
+      if (error && !isRefusal(error)) untracked(() => this.errorService.setWarning());
+    });
     effect(() => {
       const integrationId = this.srIntegrationId();
       if (integrationId) untracked(() => this.openByAddress(integrationId));
@@ -168,21 +188,8 @@ export class ActivitiesGroupComponent {
     this.pendingScroll?.unsubscribe();
   }
 
-  private getActivitiesDetail(activity: Activity | undefined): Observable<DetailArea> {
-    const detail = activity && this.detailsService.loadDetails(activity);
-    if (!detail) return of({ componentStatusModel: NO_DATA });
-
-    // An open detail is not replaced while the customer is away: it may hold a form that has been begun.
-    return concat(withCalmLoader(detail), NEVER).pipe(
-      catchError((error: HttpErrorResponse) => of({ componentStatusModel: this.reportFailure(error) })),
-    );
-  }
-
-  private reportFailure(error: HttpErrorResponse): ComponentStatusModel {
-    if (isRefusal(error)) return NO_DATA;
-
-    this.errorService.setWarning();
-    return this.failure;
+  private getActivitiesDetail(activity: Activity | undefined): Observable<ActivityDetailModel | undefined> {
+    return (activity && this.detailsService.loadDetails(activity)) ?? of(undefined);
   }
 
   private postInteraction({ interactionId }: Activity): void {

@@ -1,5 +1,7 @@
-import { ComponentStatusModel, createLoadingStatusModel } from '@care-core';
-import { combineLatest, concat, first, map, Observable, of, startWith, takeWhile, timer } from 'rxjs';
+import { HttpErrorResponse } from '@angular/common/http';
+import { ComponentStatusModel, createErrorStatusModel, createLoadingStatusModel } from '@care-core';
+import { isRefusal } from '@front-end-library';
+import { concat, map, Observable, of, timer } from 'rxjs';
 import { ActivityDetailModel } from '../detail/activities-details.service';
 
 /** What stands under the header of the open row: the detail or, in its place, the status box. */
@@ -9,27 +11,45 @@ export interface DetailArea {
   componentStatusModel?: ComponentStatusModel;
 }
 
-export const NO_DATA: ComponentStatusModel = {
+const NO_DATA: ComponentStatusModel = {
   iconClass: 'icon-information-circle',
   descriptionKey: 'ACTIVITIES.STATUS.COMPONENT.NO_DATA',
   descriptionMobileKey: 'ACTIVITIES.STATUS.COMPONENT.NO_DATA',
 };
+const LOADING = createLoadingStatusModel();
+const FAILURE = createErrorStatusModel();
 
+/** In milliseconds. */
 const LOADER_DELAY = 400;
 const LOADER_HOLD = 800;
 
-/** A quick answer shows without a loading indicator. One that has appeared stays long enough to be read. */
-export function withCalmLoader(detail: Observable<ActivityDetailModel>): Observable<DetailArea> {
-  const loader = concat(
-    of({ isShown: false, enforceLongLoader: false }),
-    timer(LOADER_DELAY).pipe(map(() => ({ isShown: true, enforceLongLoader: true }))),
-    timer(LOADER_HOLD).pipe(map(() => ({ isShown: true, enforceLongLoader: false }))),
+export enum Loader {
+  NONE,
+  /** It has just appeared, and stays long enough to be read. */
+  HELD,
+  SHOWN,
+}
+
+/** From the opening of a row on. */
+export const followLoader = (): Observable<Loader> =>
+  concat(
+    of(Loader.NONE),
+    timer(LOADER_DELAY).pipe(map(() => Loader.HELD)),
+    timer(LOADER_HOLD).pipe(map(() => Loader.SHOWN)),
   );
-  return combineLatest([loader, detail.pipe(first(), startWith(undefined))]).pipe(
-    map(([{ isShown, enforceLongLoader }, activityDetailModel]): DetailArea => {
-      if (activityDetailModel && !enforceLongLoader) return { activityDetailModel };
-      return isShown ? { componentStatusModel: createLoadingStatusModel() } : {};
-    }),
-    takeWhile(({ activityDetailModel }) => !activityDetailModel, true),
-  );
+
+interface DetailLoad {
+  id: string | undefined;
+  loader: Loader;
+  isLoaded: boolean;
+  detail: ActivityDetailModel | undefined;
+  error: HttpErrorResponse | undefined;
+}
+
+/** A quick answer shows without a loader, and a detail that shows is only replaced by a newer one. */
+export function getDetailArea({ loader, isLoaded, detail, error }: DetailLoad, before?: DetailArea): DetailArea {
+  if (error) return { componentStatusModel: isRefusal(error) ? NO_DATA : FAILURE };
+  if (isLoaded && !detail) return { componentStatusModel: NO_DATA };
+  if (detail && (loader !== Loader.HELD || before?.activityDetailModel)) return { activityDetailModel: detail };
+  return loader === Loader.NONE ? {} : { componentStatusModel: LOADING };
 }

@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { map, Observable } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WirePair } from '../detail/wire-pair';
 
@@ -29,20 +30,36 @@ interface NotificationRegistration {
 
 type IncidentAnswer = Omit<IncidentDetailModel, 'type' | 'additionalInfo'> & { attributes?: WirePair[] };
 
+/** Of what was written to the details of an activity. */
+export const detailsOf = (integrationId: string) => `details of ${integrationId}`;
+
 @Injectable({ providedIn: 'root' })
 export class IncidentDetailService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
 
   loadIncidentDetails(url: string): Observable<IncidentDetailModel> {
     return this.http.get<IncidentAnswer>(url).pipe(map(toIncidentDetail));
   }
 
   subscribeIncidentNotification(srIntegrationId: string, vcn: string, value: string, medium: string) {
-    return this.http.post<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium), null);
+    return this.http
+      .post<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium), null)
+      .pipe(tap(() => this.write(srIntegrationId, value)));
   }
 
   unsubscribeIncidentNotification(srIntegrationId: string, vcn: string, value: string, medium: string) {
-    return this.http.delete<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium));
+    return this.http
+      .delete<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium))
+      .pipe(tap(() => this.write(srIntegrationId, undefined)));
+  }
+
+  private write(srIntegrationId: string, number: string | undefined): void {
+    this.written.add<IncidentDetailModel>(detailsOf(srIntegrationId), (incident) => {
+      const registered = incident.notificationRegistration?.value?.replace('+', '');
+      if ((registered || undefined) === number?.replace('+', '')) return incident;
+      return { ...incident, notificationRegistration: number ? { value: number } : undefined };
+    });
   }
 }
 

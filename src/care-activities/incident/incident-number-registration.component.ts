@@ -12,7 +12,9 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 
-type IncidentNotificationState =
+/** Undefined where no notification is offered. */
+type State =
+  | undefined
   | 'NOT_SUBSCRIBED'
   | 'SUBSCRIBED'
   | 'SUBSCRIBED_SUCCESS'
@@ -61,11 +63,15 @@ export class IncidentNumberRegistrationComponent {
     phoneNumber: new FormControl<PhoneNumberModel | null>(null, phoneNumberValidator()),
   });
 
-  /** Undefined where no notification is offered. */
-  protected readonly incidentState = linkedSignal((): IncidentNotificationState | undefined => {
+  private readonly savedState = computed((): State => {
     const { notificationAllowed, notificationRegistration } = this.incidentDetail();
     if (!notificationAllowed) return undefined;
     return notificationRegistration?.value ? 'SUBSCRIBED' : 'NOT_SUBSCRIBED';
+  });
+  /** A form that has been begun stays, whatever the back end says now. */
+  protected readonly incidentState = linkedSignal<State, State>({
+    source: this.savedState,
+    computation: (saved, before) => (before && this.form.dirty ? before.value : saved),
   });
   protected readonly outcome = computed(() => outcomes.find(({ state }) => state === this.incidentState()));
 
@@ -94,6 +100,7 @@ export class IncidentNumberRegistrationComponent {
           ),
         ),
       done: () => {
+        this.form.reset();
         this.registeredNumber.set(number.e164Format);
         this.incidentState.set('SUBSCRIBED_SUCCESS');
       },
@@ -119,6 +126,7 @@ export class IncidentNumberRegistrationComponent {
 
   protected closeWidget(): void {
     this.incidentState.set(this.outcome()?.next);
+    this.walk.close();
   }
 
   protected reloadActivityOnError(): void {
@@ -126,7 +134,7 @@ export class IncidentNumberRegistrationComponent {
   }
 
   /** The back end refuses both requests once the fault is over. */
-  private showFailure(error: HttpErrorResponse, state: IncidentNotificationState): void {
+  private showFailure(error: HttpErrorResponse, state: State): void {
     this.incidentState.set(isRefusal(error) ? 'NOT_AUTHORIZED' : state);
   }
 }

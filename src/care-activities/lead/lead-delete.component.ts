@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject, input, output } from '@angular/core';
+import { ActivitiesService } from '@care-core';
 import { CloseIconComponent, LoaderComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -34,6 +35,7 @@ export class LeadDeleteComponent {
   readonly integrationId = input.required<string>();
   readonly deleteLead = output<void>();
 
+  private readonly activitiesService = inject(ActivitiesService);
   private readonly leadDetailService = inject(LeadDetailService);
   private readonly destroyRef = inject(DestroyRef);
 
@@ -51,7 +53,13 @@ export class LeadDeleteComponent {
 
   protected clickConfirmDeleteLead(): void {
     this.walk.order({
-      send: () => this.leadDetailService.deleteLead(this.leadDeleteLink()).pipe(tap(() => this.announceIfClosed())),
+      send: () =>
+        this.leadDetailService.deleteLead(this.leadDeleteLink()).pipe(
+          tap(() => {
+            this.activitiesService.noteDeleted(this.integrationId());
+            this.announceIfClosed();
+          }),
+        ),
       done: () => {
         this.leadDeleteState.set('SUCCESS');
         this.deleteLead.emit();

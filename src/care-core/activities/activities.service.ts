@@ -7,6 +7,7 @@ import { CustomerStoreService } from '../customer/customer-store.service';
 import { CustomEncoder } from '../http/custom-encoder';
 import { createUuid } from '../http/uuid';
 import { NotificationsResponse, ProactiveHintModel } from '../notifications/notification';
+import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { ActivitiesBrowserLocalStorageService, HiddenProactiveHint } from './activities-browser-local-storage.service';
 import { ActivitiesResponse, ActivityStatus } from './activity';
@@ -18,25 +19,33 @@ const openStatuses = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS].join();
 @Injectable({ providedIn: 'root' })
 export class ActivitiesService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
   private readonly userStoreService = inject(UserStoreService);
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly activitiesBrowserLocalStorageService = inject(ActivitiesBrowserLocalStorageService);
 
   /** The open activities come all at once, any other choice page by page. Each new user record asks again. */
   getUserActivities(status: ActivityStatus[], cursor?: string): Observable<ActivitiesResponse> {
-    return this.userStoreService
-      .selectUser()
-      .pipe(
-        switchMap(({ isRegLevelAbove24 }) =>
-          isRegLevelAbove24
-            ? this.customerStoreService
-                .requireCustomerVcn()
-                .pipe(switchMap((vcn) => this.getUserActivitiesByVcn(vcn, status, cursor)))
-            : this.customerStoreService
-                .requireCustomerBavn()
-                .pipe(switchMap((bavn) => this.getUserActivitiesByBavn(bavn, status, cursor))),
-        ),
-      );
+    return this.userStoreService.selectUser().pipe(
+      switchMap(({ isRegLevelAbove24 }) =>
+        isRegLevelAbove24
+          ? this.customerStoreService
+              .requireCustomerVcn()
+              .pipe(switchMap((vcn) => this.getUserActivitiesByVcn(vcn, status, cursor)))
+          : this.customerStoreService
+              .requireCustomerBavn()
+              .pipe(switchMap((bavn) => this.getUserActivitiesByBavn(bavn, status, cursor))),
+      ),
+      map((response) => this.written.over(status.join(), response)),
+    );
+  }
+
+  /** The list of open activities may still hold it for a while. */
+  noteDeleted(integrationId: string): void {
+    this.written.add<ActivitiesResponse>(openStatuses, (response) => ({
+      ...response,
+      activities: response.activities.filter((activity) => activity.integrationId !== integrationId),
+    }));
   }
 
   getDocumentActivities(documentType: string): Observable<ActivitiesResponse> {

@@ -1,5 +1,5 @@
 import { inject, Provider } from '@angular/core';
-import { CUSTOMER_BACK, isSame, ORDER_WATCH } from '@front-end-library';
+import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { createAction, Store } from '@ngrx/store';
 import { observeOn, queueScheduler } from 'rxjs';
@@ -40,18 +40,4 @@ export const provideFreshness = (): Provider[] => [
   },
 ];
 
-/**
- * For whoever keeps answers: one that says the same changes nothing, so that nothing is drawn anew. Also of an answer
- * that has changed, whatever is the same in it stays the same object.
- */
-export function keepSame<T>(stored: T, answer: T): T {
-  if (isSame(stored, answer)) return stored;
-  if (Array.isArray(stored) && Array.isArray(answer)) {
-    return answer.map((part: unknown, index) => keepSame<unknown>(stored[index], part)) as T;
-  }
-  if (!isPlainRecord(stored) || !isPlainRecord(answer)) return answer;
-  return Object.fromEntries(Object.entries(answer).map(([key, part]) => [key, keepSame(stored[key], part)])) as T;
-}
-
-const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+export { keepSame } from '@front-end-library';

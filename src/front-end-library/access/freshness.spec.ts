@@ -1,5 +1,5 @@
 import { EMPTY, Observable, Subject } from 'rxjs';
-import { keepFresh } from './freshness';
+import { isSame, keepFresh, keepSame } from './freshness';
 
 /** Each request is a stream that the test answers. */
 function follow() {
@@ -59,4 +59,30 @@ describe('keepFresh', () => {
     EMPTY.pipe(keepFresh(EMPTY, () => 'failed')).subscribe((answer) => said.push(answer));
     expect(said).toEqual([]);
   });
+});
+
+class Lamp {
+  constructor(readonly level: number) {}
+}
+
+it.each([
+  [{ a: 1, b: undefined }, { a: 1 }, true],
+  [{ a: 1, b: 2 }, { b: 2, a: 1 }, true],
+  [[], {}, false],
+  [[1], [1, 2], false],
+  [null, undefined, false],
+  [new Lamp(1), new Lamp(1), true],
+  [new Lamp(1), { level: 1 }, false],
+  [new Date(5), new Date(5), true],
+  [new Blob(['one']), new Blob(['two']), false],
+])('compares %j with %j: %s', (one, other, expected) => {
+  expect(isSame(one, other)).toBe(expected);
+});
+
+it('keepSame keeps every part of an answer that has not changed', () => {
+  const stored = { lamps: [{ level: 1 }, { level: 2 }], house: { name: 'A' } };
+  const answer = keepSame(stored, { lamps: [{ level: 1 }, { level: 3 }], house: { name: 'A' } });
+  expect(answer).toEqual({ lamps: [{ level: 1 }, { level: 3 }], house: { name: 'A' } });
+  expect(answer.lamps[0]).toBe(stored.lamps[0]);
+  expect(answer.house).toBe(stored.house);
 });

@@ -17,8 +17,33 @@ export const ORDER_WATCH = new InjectionToken<OrderWatch>('order watch', {
   factory: () => ({ ended: () => undefined, failedUnseen: () => undefined }),
 });
 
-/** Whether two answers say the same, so that nothing need be drawn anew. For data as JSON has them. */
-export const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+/** Whether two answers say the same, so that nothing need be drawn anew. A missing field is as good as an undefined one. */
+export function isSame(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (!isRecord(one) || !isRecord(other) || Object.getPrototypeOf(one) !== Object.getPrototypeOf(other)) return false;
+
+  const fields = Object.keys({ ...one, ...other });
+  // What has no fields to compare, such as a sound, is only the same as itself.
+  if (!fields.length && !isPlain(one)) return one.valueOf() === other.valueOf();
+  return fields.every((field) => isSame(one[field], other[field]));
+}
+
+/**
+ * For whoever keeps answers: one that says the same changes nothing, so that nothing is drawn anew. Also of an answer
+ * that has changed, whatever is the same in it stays the same object.
+ */
+export function keepSame<T>(stored: T, answer: T): T {
+  if (isSame(stored, answer)) return stored;
+  if (Array.isArray(stored) && Array.isArray(answer)) {
+    return answer.map((part: unknown, index) => keepSame<unknown>(stored[index], part)) as T;
+  }
+  if (!isRecord(stored) || !isRecord(answer) || !isPlain(stored) || !isPlain(answer)) return answer;
+  return Object.fromEntries(Object.entries(answer).map(([key, part]) => [key, keepSame(stored[key], part)])) as T;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+const isPlain = (value: object) => Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 
 /**
  * Asks anew on each occasion, whatever has become of the request before: a phone that sleeps cuts requests off. Once

@@ -13,7 +13,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, first, last, NEVER, Observable, Subject, Subscription, takeUntil, tap, throwIfEmpty } from 'rxjs';
-import { CUSTOMER_BACK, isSame } from '../access/freshness';
+import { CUSTOMER_BACK, keepSame } from '../access/freshness';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
 
@@ -325,11 +325,17 @@ class Load<Content> {
     return defer(() => this.send(this.again))
       .pipe(throwIfEmpty(), tap({ finalize: () => (this.hasEnded = true) }))
       .subscribe({
-        next: (content) => this.answer.set({ content }),
+        next: (content) => this.show(content),
         error: (error: HttpErrorResponse) => {
           if (!this.answer()) this.failure.set({ state: CardState.INITIAL_ERROR, error });
         },
       });
+  }
+
+  private show(content: Content): void {
+    const before = this.answer();
+    const next = before ? keepSame(before.content, content) : content;
+    if (!before || next !== before.content) this.answer.set({ content: next });
   }
 
   /** Runs once more, for its last word. A failure leaves what is there, and so does an answer that comes too late. */
@@ -339,7 +345,7 @@ class Load<Content> {
       .subscribe({
         next: (content) => {
           if (!isWelcome()) return;
-          if (!isSame(content, this.answer()?.content)) this.answer.set({ content });
+          this.show(content);
           this.isOld.set(false);
         },
         error: () => this.isOld.set(false),

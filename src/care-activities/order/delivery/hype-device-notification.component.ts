@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { createPhoneNumberModel, hasErrors, PhoneNumberModel, swissMobilePhoneNumberValidator } from '@care-core';
 import { CloseIconComponent, CommonPhoneNumberInputComponent, FieldHintComponent, LoaderComponent } from '@care-ui';
@@ -82,8 +83,12 @@ export class HypeDeviceNotificationComponent {
     email: new FormControl('', [Validators.required, Validators.pattern(`^${LOCAL_PART}@${DOMAIN}$`)]),
   });
 
+  /** The form has been begun: it stays, whatever the back end says meanwhile. */
+  private readonly isBegun = this.walk.ownStep(false);
+
   constructor() {
     keepFocus(this.walk.state);
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.isBegun.set(this.form.dirty));
   }
 
   protected selectSms(): void {
