@@ -39,6 +39,7 @@ export * from './http/header-interceptor';
 export * from './http/mock-interceptor';
 export * from './http/required';
 export * from './http/shared-get';
+export * from './http/turns';
 export * from './http/uuid';
 export * from './interactions/activities-tamsa-interaction.service';
 export * from './interactions/billing-tamsa-interaction.service';

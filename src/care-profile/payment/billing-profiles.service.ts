@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { BILLING_PROFILES, keepSame, onLogOut, Written } from '@care-core';
-import { BehaviorSubject, defer, finalize, first, map, Observable, switchMap, tap } from 'rxjs';
+import { BILLING_PROFILES, createTurns, keepSame, onLogOut, Written } from '@care-core';
+import { map, Observable, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
 
@@ -14,7 +14,7 @@ export class BillingProfilesService {
   private readonly written = inject(Written);
   private readonly records = signal<CustomerBillingProfileDetail[]>([]);
   private readonly openMandates = signal<Record<string, Blob | undefined>>({});
-  private readonly queue = new BehaviorSubject<symbol[]>([]);
+  private readonly inTurn = createTurns();
 
   readonly profiles = this.records.asReadonly();
   /** By account: the forms that the bank needs signed, until the customer has closed the note that says so. */
@@ -54,17 +54,5 @@ export class BillingProfilesService {
 
   keepMandate(id: string, mandate: Blob | undefined): void {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
-  }
-
-  private inTurn(request: () => Observable<unknown>): Observable<unknown> {
-    return defer(() => {
-      const ticket = Symbol();
-      this.queue.next([...this.queue.value, ticket]);
-      return this.queue.pipe(
-        first(([next]) => next === ticket),
-        switchMap(request),
-        finalize(() => this.queue.next(this.queue.value.filter((other) => other !== ticket))),
-      );
-    });
   }
 }

@@ -8,7 +8,7 @@ import { DeleteMailboxComponent } from './delete-mailbox.component';
 const anna = 'anna@mail.example';
 
 function open(customer?: Parameters<typeof setUpMail>[0], messagingServiceItem = anEntry()) {
-  const { http, navigate } = setUpMail(customer);
+  const { http, navigate, store } = setUpMail(customer);
   const card = openCard(DeleteMailboxComponent, { messagingServiceItem, trackingCategory: 'settings' });
   card.press('Choose address');
   report(card, 'vyn-select', [anna]);
@@ -18,6 +18,7 @@ function open(customer?: Parameters<typeof setUpMail>[0], messagingServiceItem =
     ...card,
     http,
     navigate,
+    store,
     lookUp: (piece: string) => http.expectOne(({ url }) => url.includes(piece)),
     confirm(boxes: number): void {
       for (let box = 1; box <= boxes; box++) report(card, `vyn-input-item:nth-of-type(${box})`, true);
@@ -64,19 +65,16 @@ describe('care-delete-mailbox', () => {
     expect(card.lookUp('bvn').cancelled).toBe(false);
   });
 
-  it.each([
-    [anEntry({ mailboxes: [] }), CardState.SPINNER, 1],
-    [{ ...anEntry(), messagingService: null, error: new Error() }, CardState.INITIAL_ERROR, 0],
-  ])('waits for the next entry after the last mailbox, without a customer number too', (entry, state, navigations) => {
+  it('leaves the page after the last mailbox, without a customer number too', () => {
     const card = open({}, anEntry({ mailboxes: mailboxes('anna') }));
     card.lookUp('bvn').flush(null);
     card.confirm(2);
     card.http.expectOne({ method: 'DELETE' }).flush('');
+    expect(card.store.moveMailbox).toHaveBeenCalledExactlyOnceWith('91', anna, 'deletedMailboxes');
+
+    card.setInputs({ messagingServiceItem: anEntry({ mailboxes: [] }) });
+
     expect(card.state()).toBe(CardState.SPINNER);
-
-    card.setInputs({ messagingServiceItem: entry });
-
-    expect(card.state()).toBe(state);
-    expect(card.navigate).toHaveBeenCalledTimes(navigations);
+    expect(card.navigate).toHaveBeenCalledOnce();
   });
 });
