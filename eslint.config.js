@@ -66,6 +66,22 @@ export default defineConfig(
     rules: { '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }] },
   },
   {
+    // Where promises are at home: a journey that doesn't wait can't fail. Elsewhere streams do the work, and to know all
+    // types would take the linter twice its time.
+    files: ['{demo-back-end,e2e,scripts}/**/*.ts', 'src/design-system/{vyn,web-components}/**/*.{ts,tsx}'],
+    ignores: ['src/**/*.{spec,testing}.ts'],
+    languageOptions: {
+      parserOptions: { project: ['demo-back-end/tsconfig.json', 'tsconfig.stencil.json', 'tsconfig.widgets.json'] },
+    },
+    rules: {
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        { allowForKnownSafeCalls: [{ from: 'package', package: 'node:test', name: 'test' }] },
+      ],
+      '@typescript-eslint/no-misused-promises': 'error',
+    },
+  },
+  {
     files: ['src/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,

@@ -7,6 +7,9 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
   await page.getByRole('link', { name: '1 überfällige Rechnung' }).click();
   await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Kosten/, /Überfällige/, /Offene/, /Bezahlte/]);
 
+  const currentCosts = page.getByRole('link', { name: 'Aktuelle Kosten' });
+  await expect(currentCosts.locator('vyn-icon').first()).toHaveJSProperty('iconName', 'icon-coins');
+
   const bills = page.locator('kiv-bill-card button');
   const more = page.getByRole('button', { name: 'Weitere Rechnungen anzeigen' });
   await expect(bills).toHaveCount(3 + 6);
@@ -20,11 +23,17 @@ test('bills stand overdue first, paid ones page by page, and each has its page',
 
   await bills.first().click();
   await expect(page).toHaveURL(/\/bill-detail\/90003\?navTitle=/);
-  await page.reload();
+  const contact = page.getByRole('link', { name: 'Kontakt' });
+  let place: unknown;
+  await whileHeld(page, '/invoices', async () => {
+    await page.reload();
+    await expect(contact).toHaveAttribute('href', /\/hilfe\/kontakt/);
+    place = await contact.boundingBox();
+  });
   await expect(page.getByRole('main')).toContainText(/184\.35\s*Zahlbar bis \d+\. \S+ 20\d\d/);
   await expect(page.locator('.head vyn-icon')).toHaveJSProperty('iconName', 'icon-bill');
   await expect(page.locator('dd')).toHaveText(['510000001', '90003']);
-  await expect(page.getByRole('link', { name: 'Kontakt' })).toHaveAttribute('href', /\/hilfe\/kontakt/);
+  expect(await contact.boundingBox()).toEqual(place);
   await page.getByRole('button', { name: 'Details und weitere Aktionen' }).click();
   await expect
     .poll(async () => String(await askedPhone('openUrl')))

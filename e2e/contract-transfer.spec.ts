@@ -125,13 +125,21 @@ test('offers the transfer after a failed load of the products', async ({ page, o
   await expect(page.getByRole('radio')).toHaveCount(4);
 });
 
-test('shows only the way to the portal where the transfer is not released', async ({ page, open, askedPhone }) => {
+test('shows only the way to the portal where the transfer is not released, and to an agent one notice', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
   const whitelist = page.waitForResponse(/whitelists\/TakeOverEnabled/);
   await open(permissions, '150');
   await whitelist;
   await page.getByRole('link', { name: 'Berechtigungen verwalten' }).click();
   await expect.poll(async () => JSON.stringify(await askedPhone('openUrl'))).toContain('/pexa/online/overview?lang=de');
   await expect(cardOf(page)).toHaveCount(0);
+
+  await page.evaluate(() => sessionStorage.setItem('selectedMockVcn', '202'));
+  await page.reload();
+  await expect(page.locator('care-permissions-widget qox-card-agent-info')).toHaveCount(1);
 });
 
 test('offers the transfer after a tunnel, in which nobody knew whether it is released', async ({

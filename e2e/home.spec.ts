@@ -1,4 +1,12 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { press } from './gestures.ts';
+
+async function chooseMainNumber(page: Page, number: string): Promise<void> {
+  await page.getByRole('link', { name: 'Zu den Einstellungen' }).click();
+  await page.getByRole('checkbox', { name: number }).click();
+  await press(page, 'Zurück');
+}
 
 test('the app starts at home, where notifications are swiped and opened', async ({ page, open }) => {
   await open('/');
@@ -45,11 +53,39 @@ test('the main number shows what it has left, and so does the next one', async (
   await expect(page).toHaveURL(/\/products\/mobile-hub\?stackedHub=MA100-1&hub=MA100-1$/);
 });
 
+test('a late main number holds nothing up, and pushes nothing away when it comes', async ({ page, open }) => {
+  const shopFinder = page.getByRole('link', { name: 'Shopfinder' });
+  let place: unknown;
+  await open('/preworld');
+  await whileHeld(page, '/freeunits', async () => {
+    await chooseMainNumber(page, '079 000 00 01');
+    await expect(shopFinder).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Feedback' })).toBeVisible();
+    place = await shopFinder.boundingBox();
+  });
+  await expect(page.locator('kiv-mobile-mini-hub')).toContainText('079 000 00 01');
+  expect(await shopFinder.boundingBox()).toEqual(place);
+});
+
+test('after a failure the page stands still while the main number is asked again', async ({ page, open, setRules }) => {
+  const shopFinder = page.getByRole('link', { name: 'Shopfinder' });
+  await setRules({ request: '/freeunits', status: 500 });
+  await open('/preworld');
+  await chooseMainNumber(page, '079 000 00 01');
+  await expect(shopFinder).toBeVisible();
+  const place = await shopFinder.boundingBox();
+
+  await whileHeld(page, '/freeunits', async () => {
+    const askedAgain = page.waitForRequest(/freeunits/);
+    await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+    await askedAgain;
+    expect(await shopFinder.boundingBox()).toEqual(place);
+  });
+});
+
 test('a main number without a hub leads to its page in the portal', async ({ page, open, askedPhone }) => {
   await open('/preworld', '111');
-  await page.getByRole('link', { name: 'Zu den Einstellungen' }).click();
-  await page.getByRole('checkbox', { name: '+423 790 00 06' }).click();
-  await page.getByRole('button', { name: 'Zurück' }).click();
+  await chooseMainNumber(page, '+423 790 00 06');
 
   const row = page.locator('kiv-mobile-mini-hub').getByRole('button');
   await expect(row).toHaveText([/790 00 06\s*Prepaid basic/]);
@@ -61,6 +97,7 @@ test('a main number without a hub leads to its page in the portal', async ({ pag
 test('a hint is followed, and dismissed for good', async ({ page, open, askedPhone }) => {
   await open('/preworld', '102');
   await expect(page.getByRole('heading', { name: 'Carla Caduff, is your WLAN slow?' })).toBeVisible();
+  await expect(page.locator('kiv-progressive-image')).toHaveCSS('height', '315px');
   await page.getByRole('button', { name: 'Show tips' }).click();
   await expect
     .poll(async () => String(await askedPhone('openUrl')))

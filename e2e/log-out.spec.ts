@@ -132,6 +132,15 @@ test('a log-out on the first page leaves it too', async ({ page, open }) => {
   await expect(page.getByText('Anna')).toHaveCount(0);
 });
 
+test('a business customer who logs out leaves the app to whoever comes next', async ({ page, open }) => {
+  await open('/', '201');
+  await expect(page.getByRole('button', { name: 'My Tarvelo nutzen' })).toBeVisible();
+  await keepPageLoaded(page);
+  await press(page, 'Ausloggen');
+  await page.evaluate(() => document.dispatchEvent(new Event('refresh')));
+  await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
+});
+
 test('an order that is answered after the log-out takes no further step for the next customer', async ({
   page,
   open,

@@ -56,6 +56,8 @@ test('adds a mailbox with one order, and the settings know it while the success 
   await press(card, 'Weiter');
   await expect(card.getByRole('alert')).toHaveText('Die Passwörter stimmen nicht überein.');
   await expectAccessible(page);
+  await press(card, 'Passwort anzeigen oder ausblenden');
+  await expect(card.locator('#new-password-repeat')).toHaveAttribute('type', 'text');
   await card.locator('#new-password-repeat').fill(password);
   await press(card, 'Weiter');
 

@@ -46,10 +46,15 @@ test('leads to a new phone, the combined discount and the cancellation', async (
     .toMatch(/mobilePhones_RES&useCase=RETENTION.*quadra-benefit.*res\/hilfe\/kontakt.html#kuendigen/);
 });
 
-test('a business gets only the cards that it has the rights for', async ({ page, open }) => {
+test('a business gets only the cards that it has the rights for', async ({ page, open, setRules, askedPhone }) => {
   await open(pageOf('200-1'), '200');
   await expect(page.locator('care-retention')).toContainText('kein neues Gerät');
   await expect(page.locator('care-cancellation, care-subscription-related-topics')).toHaveCount(0);
+
+  await setRules({ request: '/CANCEL_SUBSCRIPTION', answer: { permit: true } });
+  await page.reload();
+  await button(page, 'Kündigen').click();
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('/business/kmu/hilfe/');
 });
 
 test('an agent cannot cancel, and an unknown line leads to the start', async ({ page, open }) => {

@@ -71,6 +71,14 @@ for (const { customer, rules = [], names } of offers) {
   });
 }
 
+test('offers what needs no answer when the back end is slow', async ({ page, open, setRules }) => {
+  await setRules(...['/drav/', 'FEATURE_NGPREPAID_ORDER', '/gorv/'].map((request) => ({ request, delay: 60_000 })));
+  await open('/products/add-product');
+  await expect(page.locator('main .row')).toHaveText([home, 'Quadra mobile', 'Weitere Produkte'], {
+    useInnerText: true,
+  });
+});
+
 test('offers after a tunnel what was not known in it', async ({ page, open, setRules }) => {
   await setRules(noPrepaid);
   await open('/products/add-product');

@@ -86,6 +86,18 @@ test('waits with placeholders and then shows the page in one step', async ({ pag
   expect(await firstTile.boundingBox()).toEqual(place);
 });
 
+test('a late e-mail service holds no other product up, and pushes none away when it comes', async ({ page, open }) => {
+  const myVaulto = page.getByRole('button', { name: 'myVaulto' });
+  let place: unknown;
+  await whileHeld(page, 'messaging-services', async () => {
+    await open('/products');
+    await expect(page.getByRole('link', { name: 'Produkt oder Dienst hinzufügen' })).toBeVisible();
+    place = await myVaulto.boundingBox();
+  });
+  await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
+  expect(await myVaulto.boundingBox()).toEqual(place);
+});
+
 const failures = [
   { why: 'a failing back end', rule: { status: 500 } },
   { why: 'an unreadable answer', rule: { answer: { message: 'maintenance' } } },
@@ -102,15 +114,21 @@ for (const { why, rule } of failures) {
   });
 }
 
-test('a tapped tile shows that its page is on the way', async ({ page, open }) => {
+test('a tapped tile shows that its page is on the way, and the last tap wins', async ({ page, open, askedPhone }) => {
   await open('/products');
-  const tile = page.getByRole('link', { name: 'Fixora' });
+  const [fixora, vistacast] = ['Fixora', 'Vistacast'].map((name) => page.getByRole('link', { name }));
   await whileHeld(page, '/encrypt', async () => {
-    await tile.click();
-    await expect(tile).toHaveAttribute('aria-busy', 'true');
-    await expect(tile.locator('.loader-spinner')).toBeVisible();
+    await fixora.click();
+    await expect(fixora).toHaveAttribute('aria-busy', 'true');
+    await expect(fixora.locator('.loader-spinner')).toBeVisible();
+    await vistacast.click();
+    await expect(fixora).not.toHaveAttribute('aria-busy');
+    await expect(vistacast).toHaveAttribute('aria-busy', 'true');
+    await page.getByRole('link', { name: '079 000 00 05' }).click();
+    await expect(vistacast).not.toHaveAttribute('aria-busy');
   });
-  await expect(tile).not.toHaveAttribute('aria-busy');
+  await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('790000005');
+  expect(await askedPhone('openUrl')).toHaveLength(1);
 });
 
 for (const { hub, address, customerSees } of [
@@ -132,6 +150,8 @@ for (const { hub, address, customerSees } of [
 ]) {
   test(`the ${hub} hub that was opened in a tunnel is whole after it`, async ({ page, open, setRules }) => {
     await open('/products');
+    await expect(page.getByRole('button', { name: 'E-Mail' })).toBeVisible();
+    await page.waitForLoadState('networkidle');
     await openInTunnel(page, setRules, address);
     for (const text of customerSees) await expect(page.getByRole('main')).toContainText(text);
     await expect(page.getByRole('main').getByRole('alert')).toHaveCount(0);

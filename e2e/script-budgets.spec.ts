@@ -21,8 +21,8 @@ const budgets = {
   home: 960,
   // What a page adds to those through which customers come to it.
   hub: 160,
-  subpage: 130,
-  subpageWithHeavyLibrary: 212,
+  subpage: 123,
+  subpageWithHeavyLibrary: 205,
 };
 /** Each one costs the time of fetching it, however small it is. */
 const mostScriptsUntilFirstTile = 7;

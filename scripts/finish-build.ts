@@ -6,7 +6,7 @@ import { type Script, scriptListOf, type Scripts, scriptsOf, sourcesOf, withImpo
 /*
  * Speeds up the start of a built app in the ways for which Angular has no setting. Angular writes a script for each set
  * of pages that share some code: sixty for the two root pages, most of them tiny, and fetching one keeps the web view
- * busier than running it. Here they are joined.
+ * busier than running it. Here they are joined, with shorter names for what had to be known between them.
  */
 const rootPages = ['src/home/home.routes.ts', 'src/products/products.routes.ts'];
 const hubPage = (name: string) => `src/products/${name}-hub/${name}-hub.routes.ts`;
@@ -91,7 +91,7 @@ async function bundle(main: string, groups: Record<string, string[]>): Promise<O
       includeDependenciesRecursively: false,
       groups: Object.entries(groups).map(([name, members]) => ({ name, test: (id) => members.includes(basename(id)) })),
     },
-    minify: { compress: false, mangle: false },
+    minify: { compress: false, mangle: true },
     postBanner: compileHint,
   });
   return output.filter((file) => file.type === 'chunk');

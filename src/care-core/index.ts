@@ -12,6 +12,7 @@ export * from './bundle-configurator/wireline-bundle-configurator.store';
 export * from './callback/callback.service';
 export * from './cards/component-status';
 export * from './cards/component-status.model';
+export * from './cards/in-time';
 export * from './cards/late-link';
 export * from './cards/portal';
 export * from './cards/side-answer';

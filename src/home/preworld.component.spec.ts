@@ -35,7 +35,10 @@ beforeEach(() => {
   });
   logIn({ vcn: '100', bavn: '9100', fullName: 'Ca$$h $& Co' });
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 describe('the main number', () => {
   const unit = { name: 'Data', type: 'SUBSCRIPTION', initialQuantity: 3, remainingQuantity: 2 };
@@ -85,6 +88,7 @@ describe('the main number', () => {
     answer('/MS2/freeunits', 500);
     expect(page.find('kiv-mobile-mini-hub, kiv-select-phonenumber, .line-to-come')).toBeNull();
     comeBackWith('MS2');
+    expect(page.find('.line-to-come')).toBeNull();
     answer('/MS2/freeunits', usage);
     expect(page.find('kiv-mobile-mini-hub')).not.toBeNull();
   });
@@ -112,14 +116,16 @@ it.each([
   expect(openCard(PreworldComponent).text('kiv-proactive-hint h2')).toBe(title);
 });
 
-it('makes room for a hint only on the next visit: nothing moves away from a finger', () => {
-  const page = openCard(PreworldComponent);
-  const band = 'kiv-progressive-image';
+it('makes room for a hint, unless something below may be under a finger: then on the next visit', () => {
+  const [untouched, touched] = [openCard(PreworldComponent), openCard(PreworldComponent)];
+  touched.find('kiv-bills-widget')?.dispatchEvent(new Event('pointerdown', { bubbles: true }));
   TestBed.inject(ProactiveHintStoreService).loadProactiveHint();
   answer('/proactive-hints', [{ id: '1', title: 'New', text: '' }]);
-  expect(page.text('kiv-proactive-hint h2')).toBe('New');
-  expect(page.find(band)?.style.height).toBe('240px');
-  expect(openCard(PreworldComponent).find(band)?.style.height).toBe('315px');
+
+  const pages = [untouched, touched, openCard(PreworldComponent)];
+  expect(pages.map(({ text }) => text('kiv-proactive-hint h2'))).toEqual(['New', 'New', 'New']);
+  const heights = pages.map(({ find }) => find('kiv-progressive-image')?.style.height);
+  expect(heights).toEqual(['315px', '240px', '315px']);
 });
 
 it('lets the greeting be read before notifications come, and shows them at once on the next visit', () => {
@@ -142,6 +148,15 @@ it('puts words in place of a notification’s codes', () => {
 
   expect([box.text('h2'), box.text('p')]).toEqual(['Order', 'New date: Order 1 Status: NO_SUCH_CODE']);
   expect(box.find('.card--message-important')).not.toBeNull();
+});
+
+it('dates a notification on the day on which the customer looks at it', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 31, 22) });
+  const box = openCard(NotificationBoxComponent, { notificationItem: { title: '', status: 'WAITING' } });
+  expect(box.text('time')).toBe('31.01.2026');
+  vi.setSystemTime(new Date(2026, 1, 1, 7));
+  TestBed.inject(Store).dispatch(refreshed());
+  expect(box.text('time')).toBe('01.02.2026');
 });
 
 describe('the shop banner', () => {

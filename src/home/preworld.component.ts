@@ -1,7 +1,7 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DashboardSkeletonStateComponent, LanguageService } from '@app-shell';
-import { CustomerStoreService, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
+import { CustomerStoreService, isInTime, NotificationsStoreService, ProactiveHintStoreService } from '@care-core';
 import { WelcomeMessageComponent } from '@care-ui';
 import { CUSTOMER_BACK } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, filter, map, merge, of, startWith, switchMap, take } from 'rxjs';
@@ -38,6 +38,7 @@ import { SkeletonStateComponent } from './skeleton-state.component';
   ],
   templateUrl: './preworld.component.html',
   styleUrl: './preworld.component.scss',
+  host: { '(pointerdown)': 'isTouched.set(true)', '(keydown)': 'isTouched.set(true)' },
 })
 export class PreworldComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
@@ -50,17 +51,21 @@ export class PreworldComponent {
   protected readonly customer = toSignal(this.fetchCustomerData());
   protected readonly isCustomerDataLoading = computed(() => this.customer() === undefined);
   protected readonly mainNumber = followMainNumber(merge(this.languageChanges, inject(CUSTOMER_BACK)));
+  protected readonly isMainNumberInTime = isInTime(computed(() => this.mainNumber().usage));
   protected readonly showNotifications = toSignal(inject(NotificationsStoreService).hasNotifications());
   protected readonly proactiveHint = toSignal(this.fetchProactiveHints());
   /** Undefined until the phone has said whether there is one. */
   protected readonly shopBanner = toSignal(this.fetchShopBanner());
   private readonly proactiveHintHasBeenDismissed = signal(false);
+  protected readonly isTouched = signal(false);
 
   protected readonly shouldShowProactiveHint = computed(
     () => !!this.proactiveHint() && !this.proactiveHintHasBeenDismissed() && !this.showNotifications(),
   );
-  /** One that comes later makes do with the place of the greeting: what stands below may be under a finger already. */
-  protected readonly beginsWithHint = this.shouldShowProactiveHint();
+  /** A hint that comes late makes do with the place of the greeting: what stands below may be under a finger. */
+  protected readonly pictureHeight = computed(() =>
+    this.shouldShowProactiveHint() && !untracked(this.isTouched) ? '315px' : '240px',
+  );
   protected readonly shouldShowWelcomeMessage = computed(
     () => !!this.customer() && !this.showNotifications() && !this.shouldShowProactiveHint(),
   );

@@ -154,11 +154,16 @@ describe('start-up', () => {
     expect(window.ZYB?.datalayer).toBe(TestBed.inject(NativeTrackingService));
   });
 
-  it('leaves business customers to the native app when it has a page for them', () => {
+  it('leaves business customers to the native app when it has a page for them, until they log out', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(business);
-    getAnswer(NativeAction.GET_PAGE_ID).next('products');
+    getAnswer(NativeAction.GET_PAGE_ID).next('help');
     expect(asked).toContainEqual([NativeAction.OPEN_NOT_SUPPORTED_CUSTOMER_PAGE]);
     expect(router.currentNavigation()).toBeNull();
+
+    answers.delete(NativeAction.GET_AUTH_TOKENS);
+    getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedOut);
+    document.dispatchEvent(new Event('refresh'));
+    await vi.waitFor(() => expect(router.url).toBe('/help'));
   });
 
   it('forgets the customer with the log-out', async () => {

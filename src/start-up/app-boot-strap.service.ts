@@ -123,8 +123,7 @@ export class AppBootStrapService {
     this.authService.getAuthTokens().subscribe({
       next: (tokens) => {
         if (this.hasCustomerLeft(tokens)) this.forgetCustomer();
-        // The error page has nothing of its own to load again: the start has failed.
-        if (this.navigationService.isError() || (tokens.isLoggedIn && !this.customerWatch)) return this.start();
+        if (this.navigationService.isDeadEnd() || (tokens.isLoggedIn && !this.customerWatch)) return this.start();
         this.sessionConfirmed.next();
         void this.navigationService.rebuildPage();
       },

@@ -46,6 +46,8 @@ export class NavigationService {
   readonly isPreWorld = computed(() => this.path() === PageId.PRE_WORLD);
   readonly isTermsAndConditions = computed(() => this.path() === PageId.TERMS_AND_CONDITIONS);
   readonly isError = computed(() => this.path() === 'error');
+  /** Only another start leads on. Without any page, the native app shows one of its own. */
+  readonly isDeadEnd = computed(() => ['error', PageId.NOT_SUPPORTED_CUSTOMER_TYPE, ''].includes(this.path()));
 
   /** Whether the header shows. */
   readonly showNav = computed(() => this.shownParameters()['nav'] !== 'hide');
@@ -91,8 +93,10 @@ export class NavigationService {
 
   /** The app serves residential customers only; the page for all others may be the native app's own. */
   async dispatchUser(isSupported: boolean, pageId: PageId): Promise<boolean> {
-    if (isSupported) return this.startNavigation(pageId);
-    if (pageId === PageId.NOT_SUPPORTED_CUSTOMER_TYPE) {
+    const isPageForAllOthers = pageId === PageId.NOT_SUPPORTED_CUSTOMER_TYPE;
+    // The native app may still name the page that the last customer has left by logging out.
+    if (isSupported) return this.startNavigation(isPageForAllOthers ? PageId.PRE_WORLD : pageId);
+    if (isPageForAllOthers) {
       return this.goTo(pageId, { queryParams: withoutHeader, replaceUrl: true, info: asFirstPage });
     }
     this.nativeBridge.call(NativeAction.OPEN_NOT_SUPPORTED_CUSTOMER_PAGE);

@@ -1,6 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { NavigationService } from '@app-shell';
 import { createPhoneNumberModel, hasErrors, injectWithVcn, PhoneNumberModel, phoneNumberValidator } from '@care-core';
@@ -13,7 +12,9 @@ import { OutcomeBoxComponent } from '../detail/outcome-box.component';
 import { injectTexts } from '../texts/texts';
 import { IncidentDetailModel, IncidentDetailService } from './incident-detail.service';
 
-type IncidentNotificationState =
+/** Undefined where no notification is offered. */
+type State =
+  | undefined
   | 'NOT_SUBSCRIBED'
   | 'SUBSCRIBED'
   | 'SUBSCRIBED_SUCCESS'
@@ -62,13 +63,16 @@ export class IncidentNumberRegistrationComponent {
     phoneNumber: new FormControl<PhoneNumberModel | null>(null, phoneNumberValidator()),
   });
 
-  private readonly savedState = computed((): IncidentNotificationState | undefined => {
+  private readonly savedState = computed((): State => {
     const { notificationAllowed, notificationRegistration } = this.incidentDetail();
     if (!notificationAllowed) return undefined;
     return notificationRegistration?.value ? 'SUBSCRIBED' : 'NOT_SUBSCRIBED';
   });
-  /** Undefined where no notification is offered. */
-  protected readonly incidentState = linkedSignal(this.savedState);
+  /** A form that has been begun stays, whatever the back end says now. */
+  protected readonly incidentState = linkedSignal<State, State>({
+    source: this.savedState,
+    computation: (saved, before) => (before && this.form.dirty ? before.value : saved),
+  });
   protected readonly outcome = computed(() => outcomes.find(({ state }) => state === this.incidentState()));
 
   private readonly registeredNumber = linkedSignal(() => this.incidentDetail().notificationRegistration?.value ?? '');
@@ -77,12 +81,8 @@ export class IncidentNumberRegistrationComponent {
     onOneLine(this.registeredModel().internationalFormat ?? this.registeredNumber()),
   );
 
-  /** A form that has been begun, or an outcome: the incident stays as it is meanwhile. */
-  private readonly isInUse = this.walk.ownStep(false);
-
   constructor() {
     keepFocus(this.incidentState);
-    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.isInUse.set(this.form.dirty));
   }
 
   protected subscribeNotification(medium: string): void {
@@ -100,6 +100,7 @@ export class IncidentNumberRegistrationComponent {
           ),
         ),
       done: () => {
+        this.form.reset();
         this.registeredNumber.set(number.e164Format);
         this.incidentState.set('SUBSCRIBED_SUCCESS');
       },
@@ -133,7 +134,7 @@ export class IncidentNumberRegistrationComponent {
   }
 
   /** The back end refuses both requests once the fault is over. */
-  private showFailure(error: HttpErrorResponse, state: IncidentNotificationState): void {
+  private showFailure(error: HttpErrorResponse, state: State): void {
     this.incidentState.set(isRefusal(error) ? 'NOT_AUTHORIZED' : state);
   }
 }

@@ -36,6 +36,9 @@ describe('the assembly of an order', () => {
       13: pair('Note', 'Scratched'),
     });
     expect(step.serviceRequestComments?.values).toEqual(['Door Ring', 'Twice']);
+
+    const blocked = assemble({}, { panelState: 'BLOCKED' }).orderConfirmation;
+    expect(blocked.orderConfirmationHeader.icon).toBe('icon-warning');
   });
 
   it('sorts the costs into one-off and monthly ones, the device first', () => {

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
-import { CarePhoneNumberFormattedPipe, ItemModel, ProductType, UrlService } from '@care-core';
+import { CarePhoneNumberFormattedPipe, ItemModel, LinkTaps, ProductType, UrlService } from '@care-core';
 import { describeTap, StateIconComponent, TileComponent, TileContent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -45,6 +45,7 @@ export class MobileTileComponent {
   protected readonly mobilesComponentService = inject(MobilesComponentService);
   private readonly phoneNumberFormattedPipe = inject(CarePhoneNumberFormattedPipe);
   private readonly urlService = inject(UrlService);
+  private readonly linkTaps = inject(LinkTaps);
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
 
@@ -60,6 +61,7 @@ export class MobileTileComponent {
 
   protected selectItem(): void {
     const { link } = this.mobile();
+    this.linkTaps.next();
     if (link) this.urlService.navigateToUrl(link);
     else void this.router.navigate(...this.hubAddress());
   }

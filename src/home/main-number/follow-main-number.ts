@@ -57,8 +57,8 @@ export function followMainNumber(occasions: Observable<unknown>): Signal<MainNum
   );
 }
 
-/** The rings stay while their line is asked again, and when that fails. */
+/** While their line is asked again, and when that fails, the rings stay; so does the state without any. */
 function keepUsageOfSameLine(shown: MainNumber, next: MainNumber): MainNumber {
   const isSameLine = next.item?.subscriptionId === shown.item?.subscriptionId;
-  return isSameLine && !next.usage ? { ...next, usage: shown.usage ?? next.usage } : next;
+  return isSameLine && !next.usage && shown.usage !== undefined ? { ...next, usage: shown.usage } : next;
 }

@@ -1,5 +1,8 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from '@care-core';
+import { CUSTOMER_BACK } from '@front-end-library';
+import { map, startWith } from 'rxjs';
 
 @Component({
   selector: 'kiv-notification-box',
@@ -8,7 +11,7 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
       <div class="card card--notification notification" [class]="warningClassName()">
         <div class="head">
           <h2 [hidden]="!subTitle()">{{ subTitle() }}</h2>
-          <time class="figures text-small text-quiet">{{ formattedDate }}</time>
+          <time class="figures text-small text-quiet">{{ formattedDate() }}</time>
         </div>
         <p>
           <span>{{ getDescription(item.descriptionOne) }}</span>
@@ -81,7 +84,13 @@ import { formatDate, LabelValuePair, NotificationItem, NotificationStatus } from
 export class NotificationBoxComponent {
   readonly notificationItem = input<NotificationItem>();
 
-  protected readonly formattedDate = formatDate(new Date());
+  /** The app may have been in the background over night. */
+  protected readonly formattedDate = toSignal(
+    inject(CUSTOMER_BACK).pipe(
+      startWith(null),
+      map(() => formatDate(new Date())),
+    ),
+  );
   protected readonly subTitle = computed(() => {
     const pair = this.notificationItem()?.subTitle;
     return labelled(pair?.label, pair?.value);

@@ -5,13 +5,14 @@ import {
   HomescreenUrlFactoryService,
   ItemModel,
   KuboProductId,
+  inTime,
   PortalUrlFactoryService,
   ProductStoreService,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
 import { CUSTOMER_BACK, keepFresh, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { combineLatest, defer, map, Observable, of, switchMap } from 'rxjs';
+import { combineLatest, defer, distinctUntilChanged, map, Observable, of, switchMap } from 'rxjs';
 
 interface AddProductEntry {
   /** Label and description are keys of texts. */
@@ -43,17 +44,10 @@ export class AddProductLinksService {
   private readonly homescreenUrls = inject(HomescreenUrlFactoryService);
 
   getAddProductLinks(): Observable<AddProductEntry[]> {
-    const vcn = this.customerStoreService.selectCustomer().pipe(map((customer) => customer.vcn));
-    return combineLatest({
-      vcn,
-      isSme: this.customerStoreService.isSmeCustomer(),
-      sessionContext: this.userStoreService.selectLegacySessionContext(),
-      canOrderPrepaid: this.whitelistToggleService
-        .isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER)
-        .pipe(keepFresh(this.customerBack, () => false)),
-      bundleItems: this.productStoreService.selectBundleItemsModel(),
-      configuratorUrl: vcn.pipe(switchMap((vcn) => (vcn ? this.getConfiguratorUrl() : of(undefined)))),
-    }).pipe(
+    return this.customerStoreService.selectCustomer().pipe(
+      map(({ vcn }) => vcn),
+      distinctUntilChanged(),
+      switchMap((vcn) => this.getSituation(vcn)),
       map((situation) => [
         ...(situation.isSme ? this.smeOffers(situation) : this.residentialOffers(situation)),
         ...this.quadraBenefit(situation),
@@ -62,8 +56,27 @@ export class AddProductLinksService {
     );
   }
 
+  /** The page can do without most of it, and waits for none of that for long. */
+  private getSituation(vcn: string | undefined): Observable<Situation> {
+    return combineLatest({
+      vcn: of(vcn),
+      isSme: this.customerStoreService.isSmeCustomer(),
+      sessionContext: this.userStoreService.selectLegacySessionContext(),
+      canOrderPrepaid: this.whitelistToggleService.isFeatureToggleActive(FeatureToggle.FEATURE_NGPREPAID_ORDER).pipe(
+        inTime(),
+        keepFresh(this.customerBack, () => false),
+      ),
+      bundleItems: this.productStoreService.selectBundleItemsModel().pipe(
+        inTime(),
+        keepFresh(this.customerBack, () => []),
+      ),
+      configuratorUrl: vcn ? this.getConfiguratorUrl() : of(undefined),
+    });
+  }
+
   private getConfiguratorUrl(): Observable<string | undefined> {
     return defer(() => this.configurator.getBundleConfiguratorAddBundleUrlIfEligible()).pipe(
+      inTime(),
       keepFresh(this.customerBack, () => undefined),
     );
   }

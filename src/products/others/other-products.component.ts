@@ -1,10 +1,12 @@
 import { AsyncPipe } from '@angular/common';
-import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import {
+  buildEmptyItemModel,
   CustomerStoreService,
   DeepLinkQueryParameter,
+  isInTime,
   ItemModel,
   ProductStoreService,
   ProductType,
@@ -51,21 +53,27 @@ export class OtherProductsComponent {
     initialValue: [],
   });
   /** Unset until the e-mail service has answered; null without one. */
-  private readonly emailTile = toSignal(
+  protected readonly emailTile = toSignal(
     this.customerStoreService
       .selectCustomerBavnOrUndefined()
       .pipe(switchMap((bavn) => (bavn ? this.emailTileService.getEmailTile(bavn) : of(null)))),
   );
 
-  /** The e-mail stands first: until it is known, the others don't know their places. */
-  readonly isLoading = computed(() => this.emailTile() === undefined);
-  protected readonly others = computed(() => [this.emailTile() ?? [], this.subscriptions()].flat());
+  /** The e-mail stands first: the others wait for it, so that it doesn't push them away, but not for long. */
+  protected readonly isEmailInTime = isInTime(this.emailTile);
+  readonly isLoading = computed(() => this.emailTile() === undefined && this.isEmailInTime() === undefined);
+  /** Stands where a late e-mail comes, and stays when none does. */
+  protected readonly emailPlace = buildEmptyItemModel();
+  protected readonly others = computed(() => {
+    const substitute = this.isEmailInTime() === false ? this.emailPlace : [];
+    return [this.emailTile() ?? substitute, this.subscriptions()].flat();
+  });
   protected readonly placeholders = computed(() => [null, ...this.subscriptions()]);
 
-  /** Another list or address undoes what the customer selected. */
+  /** Another list or address undoes what the customer selected, a late e-mail doesn't. */
   protected readonly selectedItem = linkedSignal(() => {
     const id = this.queryParams()?.get('hub');
-    return this.others().find((item) => item.id === id);
+    return [untracked(this.emailTile), ...this.subscriptions()].find((item) => item?.id === id) ?? undefined;
   });
 
   protected selectItem(item: ItemModel): void {

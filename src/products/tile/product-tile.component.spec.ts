@@ -1,7 +1,14 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
-import { createSimpleItemModel, CustomerStoreService, ItemModel, ProductType, UserStoreService } from '@care-core';
+import {
+  createSimpleItemModel,
+  CustomerStoreService,
+  ItemModel,
+  LinkTaps,
+  ProductType,
+  UserStoreService,
+} from '@care-core';
 import { LocationRef, TrackingService, WindowRef } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
@@ -60,6 +67,17 @@ describe('care-product-tile', () => {
     expect(secureOpen).toHaveBeenCalledExactlyOnceWith(address, target);
     expect(trackEvent).toHaveBeenCalledTimes(2);
     expect(selected).not.toHaveBeenCalled();
+  });
+
+  it('opens nothing when another link has been tapped meanwhile', async () => {
+    await show(fixora);
+    tap();
+    TestBed.inject(LinkTaps).next();
+    expect(backEnd.expectOne(() => true).cancelled).toBe(true);
+
+    tap();
+    backEnd.expectOne(() => true).flush('https://portal.example/?id=1');
+    expect(secureOpen).toHaveBeenCalledOnce();
   });
 
   it('tells that the address could not be made, until the next tap', async () => {

@@ -4,13 +4,14 @@ import {
   CarePhoneNumberFormattedPipe,
   CustomerStoreService,
   ItemModel,
+  LinkTaps,
   ProductType,
   UrlService,
   UserStoreService,
 } from '@care-core';
 import { describeTap, TileComponent, TileContent } from '@care-ui';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { combineLatest, EMPTY, finalize, map, Observable, of, switchMap, take, timer } from 'rxjs';
+import { combineLatest, EMPTY, finalize, map, Observable, of, switchMap, take, takeUntil, timer } from 'rxjs';
 import { isLegacy, opensInNewTab } from './product-kinds';
 import { ProductLinkService } from './product-link.service';
 
@@ -44,6 +45,7 @@ export class ProductTileComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly urlService = inject(UrlService);
   private readonly translate = inject(TranslateService);
+  private readonly linkTaps = inject(LinkTaps);
   private readonly phoneNumber = inject(CarePhoneNumberFormattedPipe);
   private readonly destroyRef = inject(DestroyRef);
 
@@ -102,6 +104,7 @@ export class ProductTileComponent {
   protected selectItem(): void {
     if (this.isTapUnderWay()) return;
 
+    this.linkTaps.next();
     this.isTapUnderWay.set(true);
     this.hasLinkFailed.set(false);
     const product = this.product();
@@ -113,6 +116,7 @@ export class ProductTileComponent {
           this.onItemSelect.emit(product);
           return EMPTY;
         }),
+        takeUntil(this.linkTaps),
         finalize(() => this.isTapUnderWay.set(false)),
         takeUntilDestroyed(this.destroyRef),
       )

@@ -71,5 +71,5 @@ export class NavigationSide extends DomElement {
 function reveal(item: HTMLElement, delay: number): void {
   cancelPlans(item);
   jump(item, { opacity: '0', transform: 'scale(0.9)' });
-  plan(item, delay, () => animate(item, { opacity: '1', transform: 'scale(1)' }, ITEM_TIME, { easing: 'linear' }));
+  plan(item, delay, () => void animate(item, { opacity: '1', transform: 'scale(1)' }, ITEM_TIME, { easing: 'linear' }));
 }

@@ -67,7 +67,7 @@ it('reports a value from outside as it came and as it was chosen', async () => {
   await reports(['Bern', 'Biel'], ['Bern']);
 });
 
-it('keeps a multiple choice that the page binds back, and drops an option that is removed', async () => {
+it('keeps a multiple choice that the page binds back, and drops an option that is removed or unselected', async () => {
   const { options, reports } = await placeSelect('multiple placeholder="Town"');
 
   options[2].click();
@@ -77,6 +77,8 @@ it('keeps a multiple choice that the page binds back, and drops an option that i
   await reports(['Bern'], ['Aarau', 'Bern']);
   options[0].remove();
   await reports(['Bern'], ['Aarau', 'Bern'], ['Bern']);
+  options[2].selected = false;
+  await reports(['Bern'], ['Aarau', 'Bern'], ['Bern'], []);
 });
 
 it('shows the new text of the chosen option', async () => {

@@ -429,7 +429,7 @@ export class VynSelect {
       <Host aria-expanded={String(this.display === 'open')}>
         <div class={classes} aria-disabled={this.disabled ? 'true' : undefined}>
           {this.label && (
-            <label onClick={() => this.toggle()}>
+            <label onClick={() => void this.toggle()}>
               {this.label} {this.required && <span aria-hidden="true">*</span>}
             </label>
           )}
