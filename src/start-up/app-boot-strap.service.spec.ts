@@ -177,6 +177,7 @@ describe('start-up', () => {
       expect.arrayContaining([
         [NativeAction.DELETE_SETTING, 'vcn'],
         [NativeAction.DELETE_SETTING, 'main_number'],
+        [NativeAction.DELETE_SETTING, 'proactive_hint'],
       ]),
     );
     expect(asked.at(-1)).toEqual([NativeAction.LOGOUT]);

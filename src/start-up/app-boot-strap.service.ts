@@ -4,6 +4,7 @@ import { Title } from '@angular/platform-browser';
 import {
   AuthService,
   DevMenuService,
+  hintSetting,
   HrefInterceptorService,
   LanguageService,
   mainNumberSetting,
@@ -193,6 +194,7 @@ export class AppBootStrapService {
     this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
+    this.settingsService.removeItem(hintSetting);
     this.navigationService.forgetPage();
     this.pageHistoryService.forgetPagesBehind();
     this.store.dispatch(loggedOut());

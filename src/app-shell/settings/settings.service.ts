@@ -7,6 +7,9 @@ import { NativeBridgeService } from '../native/native-bridge.service';
 /** The mobile line that the customer wants to see on the home page. */
 export const mainNumberSetting = 'main_number';
 
+/** Says that the customer wants no more hints on this device. */
+export const hintSetting = 'proactive_hint';
+
 interface BuildInfo {
   readonly title: string;
   readonly value: string;

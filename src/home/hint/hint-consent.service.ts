@@ -1,27 +1,34 @@
 import { inject, Injectable } from '@angular/core';
-import { SettingsService } from '@app-shell';
-import { map, Observable, of, shareReplay } from 'rxjs';
+import { hintSetting, SettingsService } from '@app-shell';
+import { onLogOut } from '@care-core';
+import { defer, map, Observable, of, shareReplay } from 'rxjs';
 
-/** Once this setting of the device says so, it shows no hint to anybody. */
-const HINT_SETTING = 'proactive_hint';
 const DISMISSED = 'closed';
 
-/** Whether hints are welcome on this device: asked once, so that the next visit of the page begins with its hint. */
+/** Whether the customer wants hints: asked once, so that the next visit of the page begins with its hint. */
 @Injectable({ providedIn: 'root' })
 export class HintConsentService {
   private readonly settingsService = inject(SettingsService);
 
-  private isGiven = this.settingsService.getItem(HINT_SETTING).pipe(
-    map((setting) => setting !== DISMISSED),
-    shareReplay(1),
-  );
+  private isGiven = this.readSetting();
+
+  constructor() {
+    onLogOut(() => (this.isGiven = this.readSetting()));
+  }
 
   hasConsent(): Observable<boolean> {
     return this.isGiven;
   }
 
   withdraw(): void {
-    this.settingsService.setItem(HINT_SETTING, DISMISSED);
+    this.settingsService.setItem(hintSetting, DISMISSED);
     this.isGiven = of(false);
+  }
+
+  private readSetting(): Observable<boolean> {
+    return defer(() => this.settingsService.getItem(hintSetting)).pipe(
+      map((setting) => setting !== DISMISSED),
+      shareReplay(1),
+    );
   }
 }
