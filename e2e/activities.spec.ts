@@ -176,20 +176,23 @@ test('shows the open activities although the completed ones are refused', async 
   await expect(page.locator('care-activities-group-status')).toContainText('Berechtigung');
 });
 
-test('a detail that stands open follows what happens, and leaves a form that was begun', async ({
-  page,
-  open,
-  setRules,
-}) => {
-  const detail = await keepAnswer(page, 'demo-details/INC100-1', () => open('/activities/INC100-1'));
-  const number = page.locator('#phoneNumber-contactNumberInput');
-  await number.fill('79 123');
+for (const { typed, follows } of [
+  { typed: '', follows: 'follows what happens' },
+  { typed: '79 123', follows: 'waits while a number is typed into it' },
+]) {
+  test(`a fault that stands open ${follows}`, async ({ page, open, setRules }) => {
+    const rest = watchForRest(page);
+    const number = page.locator('#phoneNumber-contactNumberInput');
+    const fault = await keepAnswer(page, 'demo-details/INC100-1', () => open('/activities/INC100-1'));
+    await number.fill(typed);
 
-  await setRules({ ...detail, answer: { ...(detail.answer as object), description: 'Ihr Internet läuft wieder.' } });
-  await phoneSays(page, 'resume');
-  await expect(page.getByText('Ihr Internet läuft wieder.')).toBeVisible();
-  await expect(number).toHaveValue('79 123');
-});
+    await setRules({ ...fault, answer: { ...(fault.answer as object), description: 'Ihr Internet läuft wieder.' } });
+    await phoneSays(page, 'resume');
+    await rest();
+    if (typed) await expect(number).toHaveValue(typed);
+    else await expect(page.getByText('Ihr Internet läuft wieder.')).toBeVisible();
+  });
+}
 
 test('a detail that failed in a tunnel comes after it', async ({ page, open, setRules }) => {
   await setRules({ request: 'demo-details', status: 503 });
