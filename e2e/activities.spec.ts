@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
 import { button, phoneSays } from './gestures.ts';
 import { watchForRest } from './pages.ts';
 
@@ -104,6 +104,41 @@ test('asks for a call about one of two unfolded orders', async ({ page, open, se
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(completed.getByRole('button', { name: 'Hilfe, Feedback' })).toBeFocused();
+});
+
+test('asks for one call, and tells how that ended, when the order is folded before', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const dialog = page.getByRole('dialog');
+  const order = row(page, 'Bestellung Kopfhörer');
+  const calls = watchRequests(page, 'POST /qox/dax/call-me-back');
+  const ask = async () => {
+    await button(page, 'Hilfe, Feedback').click();
+    await button(page, 'Frage zu diesem Auftrag').click();
+    await expect(dialog).toBeVisible();
+  };
+  await setRules({ request: 'POST /qox/dax/call-me-back', status: 500, times: 1 });
+  await open('/activities');
+  await order.click();
+
+  for (const outcome of ['Bitte versuchen Sie es später', '079 123 45 67']) {
+    await ask();
+    await dialog.getByPlaceholder('79 999 99 99').fill('79 123 45 67');
+    await whileHeld(page, 'POST /qox/dax/call-me-back', async () => {
+      await button(page, 'Jetzt anrufen lassen').click();
+      await dialog.getByRole('button', { name: 'Schliessen' }).click();
+      await order.click();
+      await expect(page.locator('care-activity-detail')).toHaveCount(0);
+      await order.click();
+      await ask();
+      await expect(dialog.locator('.loader-spinner')).toBeVisible();
+    });
+    await expect(dialog).toContainText(outcome);
+    await dialog.getByRole('button', { name: 'schliessen' }).click();
+  }
+  expect(calls).toHaveLength(2);
 });
 
 test('registers a number for news about a fault, even after a conflict', async ({ page, open, setRules }) => {

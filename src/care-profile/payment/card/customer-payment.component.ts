@@ -111,6 +111,7 @@ export class CustomerPaymentComponent {
       },
       failed: () => this.tracker.track('view', 'confirmation-error'),
     });
+    this.scrollToTopOfComponent();
   }
 
   protected resetBackToProcess(): void {
