@@ -76,7 +76,7 @@ export class ActivitiesActionsCallbackComponent {
   protected readonly walk = cardWalk({
     subject: this.question,
     load: (question) => of(this.outcomes.find(question)),
-    rest: (outcome) => outcome?.state ?? CardState.DEFAULT,
+    rest: (outcome) => (outcome ? CardState.PROCESS_SUCCESS : CardState.DEFAULT),
   });
   protected readonly showModal = this.walk.ownStep(false);
   protected readonly isLoading = signal(false);
@@ -109,17 +109,12 @@ export class ActivitiesActionsCallbackComponent {
 
     const { callbackTopic = '', callbackSubtopic = '' } = this.activityActions();
     const question = this.question();
-    const keep = (state: 'PROCESS_SUCCESS' | 'PROCESS_ERROR') =>
-      this.outcomes.keep(question, { state, phoneNumber: number.nationalFormat });
     this.walk.order({
       send: () =>
         this.callbackService.requestCallback(number.e164Format, callbackTopic, callbackSubtopic).pipe(
-          tap({
-            next: () => {
-              keep('PROCESS_SUCCESS');
-              this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
-            },
-            error: () => keep('PROCESS_ERROR'),
+          tap(() => {
+            this.outcomes.keep(question, { phoneNumber: number.nationalFormat });
+            this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
           }),
         ),
       update: () => this.outcomes.find(question),

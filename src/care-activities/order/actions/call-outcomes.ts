@@ -2,13 +2,12 @@ import { Injectable } from '@angular/core';
 import { onLogOut } from '@care-core';
 
 interface CallOutcome {
-  state: 'PROCESS_SUCCESS' | 'PROCESS_ERROR';
   phoneNumber: string;
 }
 
 const NEWS_MS = 600_000;
 
-/** How requests for a call have ended, by question: for who folds the order too early, but not for who asks days later. */
+/** The calls to come, by question: for who folds the order too early, but not for who asks days later. */
 @Injectable({ providedIn: 'root' })
 export class CallOutcomes {
   private readonly outcomes = new Map<string, CallOutcome & { time: number }>();
