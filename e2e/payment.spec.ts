@@ -260,3 +260,17 @@ test('another way to pay leaves the new name of the account, which the back end 
   await expect(card).toContainText('Rechnungskonto: Familie');
   await expect(card.locator('dd').first()).toHaveText('eBill (Bank oder Post)');
 });
+
+test('the bills have the new name of their account, which the back end does not show yet', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await setRules(await keepAnswer(page, '/invoices', () => open('/preworld/bills')));
+  await expect(page.getByRole('main')).toContainText('Home');
+  await goTo(page, payment);
+  await rename(page, 'Rechnungskonto :', 'Familie');
+  await goTo(page, '/preworld/bills');
+  await expect(page.getByRole('main')).toContainText('Familie');
+  await expect(page.getByRole('main')).not.toContainText('Home');
+});

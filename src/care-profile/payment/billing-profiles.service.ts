@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { BILLING_PROFILES, createTurns, keepSame, onLogOut, Written } from '@care-core';
+import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, keepSame, onLogOut, Written } from '@care-core';
 import { map, Observable, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
@@ -47,6 +47,7 @@ export class BillingProfilesService {
             list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
           this.written.add(BILLING_PROFILES, change);
           this.records.update(change);
+          if (changes.billingProfileName) this.writeNameOnBills(id, changes.billingProfileName);
         }),
       );
     });
@@ -54,5 +55,10 @@ export class BillingProfilesService {
 
   keepMandate(id: string, mandate: Blob | undefined): void {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
+  }
+
+  /** They come from elsewhere, perhaps without this account: such an answer says nothing about its name. */
+  private writeNameOnBills(id: string, name: string): void {
+    this.written.add<Record<string, string>>(BILLING_ACCOUNT_NAMES, (names) => ({ ...names, [id]: name }));
   }
 }
