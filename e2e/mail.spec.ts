@@ -112,6 +112,7 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await tickAll(card, 4);
   await expect(card.getByRole('checkbox', { checked: true })).toHaveCount(4);
 
+  await setRules({ request: 'GET /qox/rir/mail', status: 500 });
   const frame = card.locator('qox-card');
   const height = (await frame.boundingBox())?.height;
   await whileHeld(page, 'DELETE /qox/rir/mail', async () => {
@@ -169,9 +170,15 @@ test('goes back from a deletion, and reaches the last address above the next car
   await expect(card.getByRole('combobox')).toContainText('werkstatt');
 });
 
-test('deletes the only mailbox, and gets it back from the hub', async ({ page, open }) => {
+test('deletes the only mailbox, and gets it back from the hub while the back end is late', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const card = page.locator('care-delete-mailbox');
+  const service = page.waitForResponse('**/messaging-services/*');
   await open('/products', '111');
+  await setRules({ request: 'GET /qox/rir/mail', answer: await (await service).json() });
   await page.locator('care-tile', { hasText: 'E-Mail' }).click();
   await page.getByRole('link', { name: /^Einstellungen/ }).click();
   await choose(card, 'Adresse wählen', 'felix.frick');

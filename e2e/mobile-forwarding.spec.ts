@@ -18,6 +18,7 @@ async function typeTarget(place: Locator, number: string): Promise<void> {
 test('forwards all calls to the mailbox, then each case by itself, and switches that off and on', async ({
   page,
   open,
+  setRules,
 }) => {
   const { card, press, lines, control } = cardOn(page);
   const group = (name: string) => card.getByRole('group', { name });
@@ -46,6 +47,7 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
   await expect(group('Besetzt').getByRole('textbox').last()).toHaveValue('79 111 22 33');
   await card.getByRole('checkbox', { name: 'Als Schnellzugriff' }).uncheck();
   await expectAccessible(page);
+  await setRules({ request: '/callforwarding/hide', delay: 3000 });
   await press('Speichern und aktivieren');
   await press('Bestätigung schliessen');
 

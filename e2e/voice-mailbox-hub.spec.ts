@@ -1,5 +1,5 @@
 import { comeBack, expect, expectAccessible, test } from './app.ts';
-import { phoneSays } from './gestures.ts';
+import { phoneSays, press } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 const greetingsPage = mailboxPage('greetings');
@@ -45,6 +45,28 @@ test('plays a greeting and activates it in place of the former', async ({ page, 
   await expect(personal).toContainText('Anrufende können keine Nachricht hinterlassen');
 });
 
+test('keeps the greeting that was chosen last, although no list comes and an earlier order is slow', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const standard = page.locator('care-voxilo-default-greeting');
+  const personal = page.locator('care-voxilo-personal-greeting').first();
+  await open(greetingsPage);
+  await press(personal, 'Begrüssung aktivieren');
+  await setRules({ request: '/greetings', status: 500 }, { request: '/greeting/default', delay: 1500 });
+  await press(personal, 'Speichern und aktivieren', 'Bestätigung schliessen');
+  await expect(personal).toContainText('Ihre erste persönliche Begrüssung ist aktiv.');
+
+  await press(standard, 'Begrüssung aktivieren', 'Speichern und aktivieren');
+  await press(personal, 'Begrüssung bearbeiten', 'Speichern', 'Bestätigung schliessen');
+  await expect(personal).toContainText('Ihre erste persönliche Begrüssung ist aktiv.');
+  await setRules();
+  await page.reload();
+  await expect(personal).toContainText('Ihre erste persönliche Begrüssung ist aktiv.');
+  await expect(standard).toContainText('Ihre Standardbegrüssung ist deaktiviert.');
+});
+
 test('gets over failed loads, and finds a new recording on a refresh', async ({ page, open, setRules }) => {
   await setRules({ request: '/services/voxiloes', status: 500 });
   await open(greetingsPage);
@@ -78,6 +100,23 @@ test('hands an unknown mailbox over to the portal, and leads to the others after
   await expect(page.getByRole('button', { name: '079 000 00 01 - VOXILO pro' })).toBeVisible();
 });
 
+test('says of a mailbox that is gone what has happened, and opens nothing by itself', async ({
+  page,
+  open,
+  setRules,
+  askedPhone,
+}) => {
+  await open(greetingsPage);
+  await expect(page.locator('care-voxilo-default-greeting')).toBeVisible();
+  await setRules({ request: '/services/voxiloes', answer: { data: [{ voxiloes: [] }] } });
+  await phoneSays(page, 'resume');
+
+  await expect(page.getByRole('heading', { name: 'nicht mit Ihrem Konto verknüpft' })).toBeVisible();
+  await press(page, 'Zur VOXILO-Übersicht');
+  await expect(page).toHaveURL(/products$/);
+  expect(await askedPhone('openUrl')).toEqual([]);
+});
+
 test('plays the greeting that was recorded by phone meanwhile', async ({ page, open }) => {
   const personal = page.locator('care-voxilo-personal-greeting').first();
   const play = personal.getByRole('button', { name: 'Begrüssung abspielen' });
@@ -87,6 +126,7 @@ test('plays the greeting that was recorded by phone meanwhile', async ({ page, o
 
   const newSound = page.waitForRequest('**/greeting/PRIMARY/play', { timeout: 15_000 });
   await phoneSays(page, 'resume');
-  await play.click();
   await newSound;
+  await play.click();
+  await expect(personal.getByRole('button', { name: 'Pause' })).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
-import { phoneSays } from './gestures.ts';
+import { phoneSays, press } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('plays one message at a time while another one arrives, and the hub counts it no more', async ({
@@ -26,13 +26,13 @@ test('plays one message at a time while another one arrives, and the hub counts 
   await setRules({ request: '/messages', answer: { ...lists, newMessages } });
   await phoneSays(page, 'resume');
   await expect(rows.nth(2).getByRole('button', { name: 'Pause' })).toBeVisible();
-  await setRules();
 
-  await page.getByRole('button', { name: /41445550177.*41 Sekunden/ }).click();
+  await setRules({ request: '/message/m3/archive', delay: 1500 });
+  await page.getByRole('button', { name: /4930555014.*28 Sekunden/ }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toHaveCount(1);
 
   await page.goBack();
-  await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 2' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 1' })).toBeVisible();
 });
 
 test('archives, downloads and deletes messages, and deletes all', async ({ page, open, setRules }) => {
@@ -77,6 +77,37 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
   await comeBack(page);
   await expect(page.getByText('keine aktuellen Sprachnachrichten')).toBeVisible();
   await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
+});
+
+test('deletes all but what is about to be archived, and tells on the next visit that it has failed', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const row = page.locator('care-voxilo-message-box').filter({ hasText: '+41 44 555' });
+  const dialog = page.getByRole('dialog');
+  const toMessages = page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' });
+  await open(mailboxHub());
+  await toMessages.click();
+  await setRules(
+    { request: '/archive/unlimited', delay: 1500 },
+    { request: 'status=new,read', status: 500, delay: 1500, times: 1 },
+  );
+
+  await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
+  await row.getByRole('link', { name: 'archivieren' }).click();
+  await page.getByRole('button', { name: 'Alle löschen' }).first().click();
+  await press(dialog, 'Ja, löschen');
+  await page.goBack();
+  await toMessages.click();
+  await expect(dialog.getByRole('alert')).toContainText('konnten nicht gelöscht werden');
+  await expectAccessible(page);
+
+  await press(dialog, 'Fehlermeldung schliessen');
+  await page.getByRole('button', { name: 'Alle löschen' }).first().click();
+  await press(dialog, 'Ja, löschen', 'Bestätigung schliessen');
+  await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
+  await expect(row).toBeVisible();
 });
 
 test('fetches the sounds of a full mailbox only as they come into sight', async ({ page, open, setRules }) => {

@@ -90,9 +90,15 @@ test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }
   await expect(page.locator('care-voxilo-direct-access')).toHaveCount(0);
 });
 
-test('removes one of three mailboxes, and no way leads back to it', async ({ page, open }) => {
+test('removes one of three mailboxes, and no way leads back to it though the back end still lists it', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const remove = page.getByRole('button', { name: 'Verwaltung entfernen' });
+  const list = page.waitForResponse('**/services/voxiloes*');
   await open('/products', '101');
+  await setRules({ request: '/services/voxiloes', answer: await (await list).json() });
   await page.getByRole('button', { name: 'VOXILO (3)' }).click();
   await page.getByRole('button', { name: '079 001 00 02 - VOXILO basic' }).click();
   await page.getByRole('link', { name: /^Einstellungen/ }).click();

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { createSimpleItemModel, ItemModel, MailUrlFactoryService, ProductType } from '@care-core';
-import { catchError, map, Observable, of } from 'rxjs';
+import { map, Observable } from 'rxjs';
 import { MailStoreService } from './messaging-service/mail-store.service';
 import { MailStateItem } from './messaging-service/messaging-service.model';
 
@@ -11,10 +11,9 @@ export class EmailTileService {
   private readonly mailUrlFactoryService = inject(MailUrlFactoryService);
 
   getEmailTile(accountNumber: string): Observable<ItemModel | null> {
-    return this.mailStoreService.getMessagingService(accountNumber).pipe(
-      map((mailStateItem) => this.createEmailItem(mailStateItem)),
-      catchError(() => of(null)),
-    );
+    return this.mailStoreService
+      .getMessagingService(accountNumber)
+      .pipe(map((mailStateItem) => this.createEmailItem(mailStateItem)));
   }
 
   createEmailItem({ messagingService }: MailStateItem): ItemModel | null {

@@ -27,7 +27,7 @@ export const anEntry = (service: Partial<MessagingServiceModel> = {}): MailState
 
 /** The surroundings of a mail card. Anna's address is her user name. */
 export function setUpMail(customer: { vcn?: string; email?: string } = { vcn: '100' }) {
-  const store = { getMessagingService: vi.fn(() => of(null)) };
+  const store = { moveMailbox: vi.fn() };
   const secureOpen = vi.fn();
   const user = { bavn: '91', username: 'ANNA@mail.example' };
   TestBed.configureTestingModule({

@@ -5,4 +5,5 @@ export * from './listing/listing-table.component';
 export * from './mailboxes/voxilo-navigation.service';
 export * from './mailboxes/voxilo-store.service';
 export * from './mailboxes/voxilo.store';
+export * from './messages/messages.store';
 export * from './voxilo.routes';

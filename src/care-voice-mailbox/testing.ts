@@ -13,10 +13,11 @@ import {
 import { provideLoadedProducts, provideStoreAndBackEnd } from '@care-core/testing';
 import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, of, Subject, take } from 'rxjs';
+import { BehaviorSubject, map, of, Subject, take } from 'rxjs';
 import { provideGreetingStore } from './greetings/greeting.store';
 import { VoxiloModel, VoxiloType } from './mailboxes/voxilo.model';
 import { provideVoxiloStore } from './mailboxes/voxilo.store';
+import { provideMessagesStore } from './messages/messages.store';
 import texts from './texts/en.json';
 
 export const proVoxilo: VoxiloModel = {
@@ -34,12 +35,16 @@ export const basicVoxilo: VoxiloModel = {
 export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, providers = [] as unknown[] } = {}) {
   const sessionContext = new BehaviorSubject(SessionContext.ONLINE);
   const listRequests: Subject<VoxiloDetailItem[] | null>[] = [];
+  const forgotten: string[] = [];
   const openedUrls: string[] = [];
 
   function getVoxiloDetail() {
     const request = new Subject<VoxiloDetailItem[] | null>();
     listRequests.push(request);
-    return request.pipe(take(1));
+    return request.pipe(
+      take(1),
+      map((items) => items && items.filter(({ msisdn }) => !forgotten.includes(msisdn.number))),
+    );
   }
 
   TestBed.configureTestingModule({
@@ -49,7 +54,11 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
       provideRouter([]),
       provideVoxiloStore(),
       provideGreetingStore(),
-      { provide: VoxiloTileService, useValue: { getVoxiloDetail } },
+      provideMessagesStore(),
+      {
+        provide: VoxiloTileService,
+        useValue: { getVoxiloDetail, forgetVoxilo: (number: string) => forgotten.push(number) },
+      },
       {
         provide: UserStoreService,
         useValue: { selectLegacySessionContext: () => sessionContext, isAgent: () => of(isAgent) },

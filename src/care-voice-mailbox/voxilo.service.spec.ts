@@ -1,5 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Written } from '@care-core';
+import { failure } from '@front-end-library/testing';
 import { firstValueFrom, Observable } from 'rxjs';
 import { VoxiloMessageState } from './messages/message.model';
 import { setUpVoiceMailbox } from './testing';
@@ -39,6 +41,36 @@ describe('VoxiloService', () => {
   ])('sends %s %s and takes any text for a success', (method, path, body, send) => {
     send().subscribe();
     expect(request(path).request).toMatchObject({ method, body, responseType: 'text' });
+  });
+
+  it('gives a setting as it was saved, however late the back end is, and keeps no PIN', async () => {
+    const saved = { emailForwardingEnabled: true, emailForwardingAddresses: ['a@mail.example'] };
+    service.saveVoxiloEmailForwardingSettings(number, '100', saved).subscribe();
+    request('settings/emailforwarding?vcn=100').flush('');
+    service.toggleVoxiloEmailForwardingSettings(number, '100', { emailForwardingEnabled: false }).subscribe();
+    request('settings/emailforwarding/toggle/off?vcn=100').flush('');
+    const add = vi.spyOn(TestBed.inject(Written), 'add');
+    service.setNewVoxiloPin(number, '1234', '100').subscribe();
+    request('settings/pin?vcn=100').flush('');
+    expect(add).not.toHaveBeenCalled();
+
+    const late = { emailForwardingEnabled: false, emailForwardingAddresses: [], deleteMessagesAfter24hours: true };
+    expect(await answer(service.getVoxiloEmailForwardingSettings(number), 'settings/emailforwarding', late)).toEqual({
+      emailForwardingEnabled: false,
+      emailForwardingAddresses: ['a@mail.example'],
+      deleteMessagesAfter24hours: true,
+    });
+  });
+
+  it('sends the changes of greetings in turn, also after one that fails', () => {
+    const primary = { greetingType: 'PRIMARY', active: true, allowVoxiloMessage: true } as const;
+    service.updatePersonalGreeting(number, primary).subscribe({ error: () => undefined });
+    service.updateDefaultGreeting(number, { active: true, withPhoneNumber: true }).subscribe();
+    const [first, ...others] = TestBed.inject(HttpTestingController).match({ method: 'PUT' });
+    expect([first.request.body.type, others]).toEqual(['PRIMARY', []]);
+
+    first.flush(...failure());
+    expect(request('greeting/default').request.body).toEqual({ active: true, withPhoneNumber: true });
   });
 
   it('sends nothing for a message without an id', async () => {

@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { createTurns, required, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { defer, map, Observable } from 'rxjs';
+import { defer, map, Observable, tap } from 'rxjs';
 import {
   DefaultGreetingUpdateModel,
   GreetingsAnswer,
@@ -22,6 +23,9 @@ import {
 @Injectable({ providedIn: 'root' })
 export class VoxiloService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
+  /** Activating a greeting ends another one: the customer's last wish has to arrive last. */
+  private readonly inTurn = createTurns();
 
   getVoxiloUnreadMessages(msisdn: string): Observable<{ numberOfMessages?: number | null } | null> {
     return this.http.get(`${mailbox(msisdn)}/messages/unread/count`);
@@ -69,12 +73,16 @@ export class VoxiloService {
   }
 
   updateDefaultGreeting(msisdn: string, { active, withPhoneNumber }: DefaultGreetingUpdateModel): Observable<unknown> {
-    return this.http.put(`${mailbox(msisdn)}/greeting/default`, { active, withPhoneNumber }, AS_TEXT);
+    return this.inTurn(() =>
+      this.http.put(`${mailbox(msisdn)}/greeting/default`, { active, withPhoneNumber }, AS_TEXT),
+    );
   }
 
   updatePersonalGreeting(msisdn: string, update: PersonalGreetingUpdateModel): Observable<unknown> {
     const { greetingType: type, active, allowVoxiloMessage } = update;
-    return this.http.put(`${mailbox(msisdn)}/greeting/personal`, { type, active, allowVoxiloMessage }, AS_TEXT);
+    return this.inTurn(() =>
+      this.http.put(`${mailbox(msisdn)}/greeting/personal`, { type, active, allowVoxiloMessage }, AS_TEXT),
+    );
   }
 
   setNewVoxiloPin(msisdn: string, newVoxiloPin: string, vcn: string): Observable<unknown> {
@@ -86,7 +94,7 @@ export class VoxiloService {
   }
 
   saveVoxiloMenuSettings(msisdn: string, vcn: string, settings: VoxiloMenuSettings): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/menu', settings);
+    return this.saveSettings(msisdn, vcn, 'settings/menu', settings);
   }
 
   getVoxiloSmsNotificationSettings(msisdn: string): Observable<VoxiloSmsNotificationSettings> {
@@ -98,7 +106,7 @@ export class VoxiloService {
     vcn: string,
     settings: VoxiloSmsNotificationSettings,
   ): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/sms', settings);
+    return this.saveSettings(msisdn, vcn, 'settings/sms', settings);
   }
 
   getVoxiloEmailForwardingSettings(msisdn: string): Observable<VoxiloEmailForwardingSettings> {
@@ -114,7 +122,7 @@ export class VoxiloService {
     vcn: string,
     settings: VoxiloEmailForwardingSettings,
   ): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/emailforwarding', settings);
+    return this.saveSettings(msisdn, vcn, 'settings/emailforwarding', settings);
   }
 
   toggleVoxiloEmailForwardingSettings(
@@ -122,15 +130,24 @@ export class VoxiloService {
     vcn: string,
     { emailForwardingEnabled }: VoxiloEmailForwardingSettings,
   ): Observable<unknown> {
-    return this.change(msisdn, vcn, `settings/emailforwarding/toggle/${emailForwardingEnabled ? 'on' : 'off'}`);
+    return this.change(msisdn, vcn, `settings/emailforwarding/toggle/${emailForwardingEnabled ? 'on' : 'off'}`).pipe(
+      this.write(msisdn, 'settings/emailforwarding', { emailForwardingEnabled }),
+    );
   }
 
   getVoxiloDirectAccessSettings(msisdn: string): Observable<VoxiloDirectAccessSettings> {
     return this.getSettings<VoxiloDirectAccessSettings>(msisdn, 'settings/directaccess', 'directAccessEnabled');
   }
 
-  toggleVoxiloDirectAccessSettings(msisdn: string, vcn: string): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/directaccess/toggle');
+  /** The request has no direction: the back end only turns what it has. */
+  toggleVoxiloDirectAccessSettings(
+    msisdn: string,
+    vcn: string,
+    { directAccessEnabled }: VoxiloDirectAccessSettings,
+  ): Observable<unknown> {
+    return this.change(msisdn, vcn, 'settings/directaccess/toggle').pipe(
+      this.write(msisdn, 'settings/directaccess', { directAccessEnabled }),
+    );
   }
 
   saveVoxiloDirectAccessSettings(
@@ -138,7 +155,7 @@ export class VoxiloService {
     vcn: string,
     settings: VoxiloDirectAccessSettings,
   ): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/directaccess', settings);
+    return this.saveSettings(msisdn, vcn, 'settings/directaccess', settings);
   }
 
   /** Takes the mailbox out of the customer's account. It goes on working by phone. */
@@ -146,13 +163,26 @@ export class VoxiloService {
     return this.change(msisdn, vcn, 'self-access/revoke');
   }
 
-  /** The record as it comes, unless it lacks the one thing that its card would state. */
+  /** The record as it comes, with what was saved. One that lacks the thing that its card would state is a failure. */
   private getSettings<Settings>(msisdn: string, path: string, stated: keyof Settings & string): Observable<Settings> {
-    return this.http.get<Settings | null>(`${mailbox(msisdn)}/${path}`).pipe(
-      map((settings) => {
-        if (!settings || (settings[stated] ?? null) === null) throw new Error(`no ${stated}`);
-        return settings;
+    const address = `${mailbox(msisdn)}/${path}`;
+    return this.http.get<Settings | null>(address).pipe(
+      map((answer) => {
+        const settings = required(answer, 'no settings');
+        required(settings[stated], `no ${stated}`);
+        return this.written.over(address, settings);
       }),
+    );
+  }
+
+  private saveSettings(msisdn: string, vcn: string, path: string, settings: object): Observable<unknown> {
+    return this.change(msisdn, vcn, path, settings).pipe(this.write(msisdn, path, settings));
+  }
+
+  /** Once the back end has taken a change. */
+  private write(msisdn: string, path: string, changes: object) {
+    return tap(() =>
+      this.written.add(`${mailbox(msisdn)}/${path}`, (settings: object) => ({ ...settings, ...changes })),
     );
   }
 

@@ -27,6 +27,7 @@ export * from './card/card-process-error.component';
 export * from './card/card-process-start.component';
 export * from './card/card-process-state.component';
 export * from './card/card-state';
+export * from './card/card-subjects';
 export * from './card/card-title.component';
 export * from './card/card-walk';
 export * from './card/card.component';

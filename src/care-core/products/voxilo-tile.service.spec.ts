@@ -73,6 +73,29 @@ describe('VoxiloTileService', () => {
     expect(await detail).toBeNull();
   });
 
+  it('leaves out a forgotten mailbox until the list has lacked it, for ten minutes at most', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    const count = () => {
+      const detail = firstValueFrom(service.getVoxiloDetail(SessionContext.ONLINE));
+      return (voxiloes: object[]) => {
+        respond({ data: [{ voxiloes }] });
+        return detail.then((items) => items?.length);
+      };
+    };
+    service.forgetVoxilo('41790000002');
+    const tile = firstValueFrom(service.getVoxiloTile(SessionContext.ONLINE));
+    respond({ data: [{ voxiloes: [pro, basic] }] });
+    expect(await tile).toMatchObject({ name: '079 000 00 01' });
+    expect(await count()([pro])).toBe(1);
+    expect(await count()([pro, basic])).toBe(2);
+
+    service.forgetVoxilo('41790000002');
+    expect(await count()([pro, basic])).toBe(1);
+    vi.advanceTimersByTime(10 * 60_000);
+    expect(await count()([pro, basic])).toBe(2);
+    vi.useRealTimers();
+  });
+
   const respond = (answer: object) =>
     http
       .expectOne('/voxilo/online/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser')

@@ -4,6 +4,7 @@ import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { injectSharedGet } from '../http/shared-get';
 import { toApiNumberIfValid } from '../phone-numbers/phone-number';
+import { Written } from '../store/written';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
 import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';
@@ -22,12 +23,16 @@ interface VoxiloAnswer {
   id: string;
 }
 
+/** Of what was written to the list. */
+const VOXILOES = 'voxiloes';
+
 /** The customer's voice mailboxes, which the product inventory does not know. */
 @Injectable({ providedIn: 'root' })
 export class VoxiloTileService {
   private readonly get = injectSharedGet();
   private readonly customerStoreService = inject(CustomerStoreService);
   private readonly voxiloUrls = inject(VoxiloUrlFactoryService);
+  private readonly written = inject(Written);
 
   /** One tile for all mailboxes, none without any. */
   getVoxiloTile(context: SessionContext): Observable<ItemModel | undefined> {
@@ -42,6 +47,11 @@ export class VoxiloTileService {
     );
   }
 
+  /** Call it when the back end has taken a mailbox out of the customer's account: it may go on listing it for a while. */
+  forgetVoxilo(number: string): void {
+    this.written.add<VoxiloAnswer[]>(VOXILOES, (voxiloes) => voxiloes.filter((voxilo) => numberOf(voxilo) !== number));
+  }
+
   private getVoxiloes(context: SessionContext, maximumAge?: number): Observable<VoxiloAnswer[]> {
     return this.customerStoreService.selectCustomer().pipe(
       take(1),
@@ -53,7 +63,7 @@ export class VoxiloTileService {
     return this.get<VoxiloServicesAnswer>(
       backEndAddress`/voxilo/${context}/app/rest/customers/s_id/users/*/services/voxiloes?experienceFilter=enduser`,
       maximumAge,
-    ).pipe(map(readVoxiloes));
+    ).pipe(map((answer) => this.written.over(VOXILOES, readVoxiloes(answer))));
   }
 
   private createTile(voxiloes: VoxiloAnswer[], context: SessionContext): ItemModel | undefined {
@@ -80,9 +90,10 @@ function readVoxiloes({ data }: VoxiloServicesAnswer): VoxiloAnswer[] {
   return services.voxiloes;
 }
 
+const numberOf = ({ id }: VoxiloAnswer) => toApiNumberIfValid(decodeURIComponent(id));
+
 function createVoxiloItem(voxilo: VoxiloAnswer, hash: (number: string) => string): VoxiloDetailItem {
-  const line = decodeURIComponent(voxilo.id);
-  const number = toApiNumberIfValid(line);
+  const number = numberOf(voxilo);
   return {
     msisdn: { number, hash: hash(number) },
     type: getTypeKey(voxilo),

@@ -3,7 +3,8 @@ import { Component, inject, input, output, signal, ViewEncapsulation } from '@an
 import { EXTERNAL_SITES } from '@care-core';
 import { CloseIconComponent, FadeAndHeightComponent, LoaderComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
-import { injectMailChange } from '../messaging-service/mail-account';
+import { tap } from 'rxjs';
+import { MailStoreService } from '../messaging-service/mail-store.service';
 import { MailService } from '../messaging-service/mail.service';
 import { AddMailStep } from './add-mail-step';
 import { ConfirmMailComponent } from './confirm-mail.component';
@@ -40,7 +41,7 @@ export class AddMailComponent {
 
   private readonly mailService = inject(MailService);
   private readonly mailDomain = inject(EXTERNAL_SITES).mail.mailDomain;
-  private readonly change = injectMailChange();
+  private readonly mailStoreService = inject(MailStoreService);
   private readonly walk = cardWalk({ subject: this.accountNumber });
   private password = '';
 
@@ -76,10 +77,12 @@ export class AddMailComponent {
   }
 
   protected confirm(): void {
-    const mail = this.mail();
+    const [accountNumber, mail] = [this.accountNumber(), this.mail()];
     this.walk.order({
       send: () =>
-        this.change(this.accountNumber(), this.mailService.createMailbox(this.msgCfsId(), mail, this.password)),
+        this.mailService
+          .createMailbox(this.msgCfsId(), mail, this.password)
+          .pipe(tap(() => this.mailStoreService.moveMailbox(accountNumber, mail, 'mailboxes'))),
       done: () => this.onSuccess.emit(mail),
       failed: (error) => this.onError.emit(error),
     });

@@ -50,7 +50,7 @@ describe('care-mail-addresses', () => {
     expect(card.text('ul')).toBe('anna@mail.example family@mail.example A+b%c@mail.example Available Available');
   });
 
-  it('has the service loaded again when the order ends after the customer has left', async () => {
+  it('tells the store of its mailbox even when the customer has left', async () => {
     const card = open();
     await card.goToConfirmation();
     card.press('Confirm order');
@@ -58,7 +58,7 @@ describe('care-mail-addresses', () => {
 
     card.http.expectOne({ method: 'POST' }).flush('');
 
-    expect(card.store.getMessagingService).toHaveBeenCalledWith('91', true);
+    expect(card.store.moveMailbox).toHaveBeenCalledExactlyOnceWith('91', 'A+b%c@mail.example', 'mailboxes');
   });
 
   it('drops the answer about an address that was corrected meanwhile', async () => {

@@ -1,8 +1,8 @@
-import { computed, DestroyRef, effect, inject, linkedSignal, Signal, untracked } from '@angular/core';
+import { computed, effect, inject, linkedSignal, Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService } from '@care-core';
 import { CardState, cardWalk, keepCard } from '@front-end-library';
-import { distinctUntilChanged, map, Observable, of, startWith, switchMap } from 'rxjs';
+import { distinctUntilChanged, map, of, startWith, switchMap } from 'rxjs';
 import { MailStoreService } from './mail-store.service';
 import { MailboxModel, MailStateItem } from './messaging-service.model';
 
@@ -31,13 +31,6 @@ export function injectMailAccount() {
     computation: (item, before) => (item ? !item.messagingService?.mailboxes?.length : !!before?.value),
   });
 
-  function reloadMessagingService(): void {
-    const account = accountNumber();
-    if (!account) return;
-    if (mailStateItem()?.error) mailStateItem.set(undefined);
-    mailStoreService.reloadMessagingService(account);
-  }
-
   return {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
@@ -45,10 +38,12 @@ export function injectMailAccount() {
     /** These two cards go only when the customer has read that he has a mailbox again. */
     showsFirstMailbox: keepCard(hasNoMailbox, accountNumber),
     showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
-    reloadMessagingService,
     /** What has loaded is renewed by the store. A new load that failed would only take it away. */
     retryFailedLoad(): void {
-      if (!mailStateItem()?.messagingService?.msgCfsId) reloadMessagingService();
+      const account = accountNumber();
+      if (!account || mailStateItem()?.messagingService?.msgCfsId) return;
+      mailStateItem.set(undefined);
+      mailStoreService.reloadMessagingService(account);
     },
   };
 }
@@ -82,17 +77,3 @@ export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: Car
 
 export const hasAddress = (mailboxes: MailboxModel[], address: string | undefined) =>
   mailboxes.some(({ mailboxId }) => mailboxId === address);
-
-/**
- * For the `send` of an order. Once its card is gone, the order lasts until the new state is there: whoever has come
- * back waits for both.
- */
-export function injectMailChange() {
-  const mailStoreService = inject(MailStoreService);
-  const destroyRef = inject(DestroyRef);
-
-  return (accountNumber: string, order: Observable<unknown>) =>
-    order.pipe(
-      switchMap(() => (destroyRef.destroyed ? mailStoreService.getMessagingService(accountNumber, true) : of(null))),
-    );
-}

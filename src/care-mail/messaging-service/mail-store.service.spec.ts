@@ -1,7 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { refreshed } from '@care-core';
 import { provideStoreAndBackEnd } from '@care-core/testing';
 import { failure } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { MailStoreService } from './mail-store.service';
 import { provideMailStore } from './mail.store';
 import { MailStateItem } from './messaging-service.model';
@@ -67,5 +69,35 @@ describe('MailStoreService', () => {
     mailStoreService.reloadMessagingService('1');
     request().flush(...failure());
     expect(items[2]).toMatchObject({ messagingService: null, error: { status: 500 } });
+  });
+
+  it('keeps each address where the last order has put it, until a late back end has it there too', () => {
+    const places = () => {
+      const { mailboxes, deletedMailboxes, maxMailboxesReached } = items[items.length - 1].messagingService ?? {};
+      const names = [mailboxes, deletedMailboxes].map((list) => list?.map(({ mailboxId }) => mailboxId[0]).join(''));
+      return [...names, maxMailboxesReached];
+    };
+    const renewWith = (answer: object) => {
+      TestBed.inject(Store).dispatch(refreshed());
+      request().flush([answer]);
+    };
+    const old = { ...service, deletedMailboxes: [{ mailboxId: 'old@mail.example' }], maxMailboxes: 3 };
+    const items = follow();
+    request().flush([old]);
+
+    mailStoreService.moveMailbox('1', 'anna@mail.example', 'deletedMailboxes');
+    expect(places()).toEqual(['f', 'oa', false]);
+    mailStoreService.moveMailbox('1', 'New@mail.example', 'mailboxes');
+    mailStoreService.moveMailbox('1', 'old@mail.example', 'mailboxes');
+    expect(places()).toEqual(['fNo', 'a', true]);
+    renewWith(old);
+    expect(places()).toEqual(['fNo', 'a', true]);
+
+    const [anna, family] = mailboxes;
+    const inUse = [family, { mailboxId: 'old@mail.example' }, { mailboxId: 'new@mail.example' }];
+    renewWith({ ...old, mailboxes: inUse, deletedMailboxes: [anna] });
+    expect(places()).toEqual(['fon', 'a', true]);
+    renewWith(old);
+    expect(places()).toEqual(['af', 'o', false]);
   });
 });

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { mailSlice } from './mail.store';
-import { MailStateItem } from './messaging-service.model';
+import { MailboxPlace, MailStateItem, withMailboxIn } from './messaging-service.model';
 
 /** The e-mail service of each account. */
 @Injectable({ providedIn: 'root' })
@@ -9,8 +9,13 @@ export class MailStoreService {
   private readonly slice = mailSlice.connect();
 
   /** Emits whenever a load has ended, even a failed one. */
-  getMessagingService(accountNumber: string, again = false): Observable<MailStateItem> {
-    return this.slice.entry({ accountNumber }, again);
+  getMessagingService(accountNumber: string): Observable<MailStateItem> {
+    return this.slice.entry({ accountNumber });
+  }
+
+  /** Call it when the back end has created, restored or deleted a mailbox. */
+  moveMailbox(accountNumber: string, address: string, place: MailboxPlace): void {
+    this.slice.write({ accountNumber }, (service) => withMailboxIn(place, address, service));
   }
 
   reloadMessagingService(accountNumber: string): void {

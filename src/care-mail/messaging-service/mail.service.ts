@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
-import { MessagingServiceModel } from './messaging-service.model';
+import { MessagingServiceModel, withLimit } from './messaging-service.model';
 
 /** The mail back end. A mailbox goes by its full e-mail address. */
 @Injectable({ providedIn: 'root' })
@@ -50,11 +50,5 @@ const mailboxAddress = (msgCfsId: string, mailboxId: string) =>
 
 function readMessagingService(services: MessagingServiceAnswer[] | null): MessagingServiceModel {
   if (services?.length !== 1) throw new Error('no messaging service');
-
-  const [service] = services;
-  const { mailboxes, maxMailboxes } = service;
-  return {
-    ...service,
-    maxMailboxesReached: !!mailboxes && maxMailboxes !== undefined && mailboxes.length >= maxMailboxes,
-  };
+  return withLimit(services[0]);
 }

@@ -30,3 +30,30 @@ export interface MailStateItem {
   loading: boolean;
   error: LoadError | null;
 }
+
+/** The places of an address: it is in only one of them. */
+export type MailboxPlace = 'mailboxes' | 'deletedMailboxes';
+
+export function withLimit(service: Omit<MessagingServiceModel, 'maxMailboxesReached'>): MessagingServiceModel {
+  const { mailboxes, maxMailboxes } = service;
+  return {
+    ...service,
+    maxMailboxesReached: !!mailboxes && maxMailboxes !== undefined && mailboxes.length >= maxMailboxes,
+  };
+}
+
+/** An address that is there already, in whatever case, stays as it is. */
+export function withMailboxIn(
+  place: MailboxPlace,
+  address: string,
+  service: MessagingServiceModel,
+): MessagingServiceModel {
+  const isIt = ({ mailboxId }: MailboxModel) => mailboxId.toLowerCase() === address.toLowerCase();
+  const otherPlace = place === 'mailboxes' ? 'deletedMailboxes' : 'mailboxes';
+  const there = service[place] ?? [];
+  return withLimit({
+    ...service,
+    [otherPlace]: service[otherPlace]?.filter((mailbox) => !isIt(mailbox)),
+    [place]: there.some(isIt) ? there : [...there, { mailboxId: address }],
+  });
+}

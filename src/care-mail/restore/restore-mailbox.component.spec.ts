@@ -38,6 +38,7 @@ describe('care-restore-mailbox', () => {
     card.http.expectOne({ method: 'PUT' }).flush('');
 
     expect(card.text()).toContain('old+1@mail.example has been recovered');
+    expect(card.store.moveMailbox).toHaveBeenCalledExactlyOnceWith('91', 'old+1@mail.example', 'mailboxes');
     expect(card.events().filter((event) => event.endsWith('success'))).toHaveLength(1);
   });
 });

@@ -3,8 +3,10 @@ import { MailUrlFactoryService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { AriaCardLocation, CardState, CardWalk, escapeMarkup, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
 import { MailboxSelectComponent } from '../mailbox-select.component';
-import { hasAddress, injectMailChange, mailCardWalk } from '../messaging-service/mail-account';
+import { hasAddress, mailCardWalk } from '../messaging-service/mail-account';
+import { MailStoreService } from '../messaging-service/mail-store.service';
 import { MailService } from '../messaging-service/mail.service';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
@@ -42,7 +44,7 @@ export class RestoreMailboxComponent {
   private readonly mailService = inject(MailService);
   private readonly urls = inject(MailUrlFactoryService);
   private readonly windowRef = inject(WindowRef);
-  private readonly change = injectMailChange();
+  private readonly mailStoreService = inject(MailStoreService);
 
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.RESTORE_MAILBOX');
   protected readonly tracker = injectTracker('tile-restore-e-mail', this.trackingCategory);
@@ -71,13 +73,17 @@ export class RestoreMailboxComponent {
   );
 
   protected goToConfirm(): void {
+    const accountNumber = this.accountNumber();
     const msgCfsId = this.messagingService()?.msgCfsId;
     const address = this.selectedMailbox();
     this.hasTriedNext.set(true);
     if (!msgCfsId || !address) return;
 
     this.walk.order({
-      send: () => this.change(this.accountNumber(), this.mailService.restoreMailbox(msgCfsId, address)),
+      send: () =>
+        this.mailService
+          .restoreMailbox(msgCfsId, address)
+          .pipe(tap(() => this.mailStoreService.moveMailbox(accountNumber, address, 'mailboxes'))),
       done: () => this.onMailboxRestored.emit(),
       failed: () => this.tracker.track('view', 'no-success'),
     });

@@ -2,7 +2,7 @@ import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
 import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
-import { CardState, cardWalk, injectTracker } from '@front-end-library';
+import { CardState, CardSubjects, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   AsyncSubject,
@@ -16,6 +16,7 @@ import {
   of,
   tap,
   throwError,
+  throwIfEmpty,
 } from 'rxjs';
 import { CallForwardingCaseModel, hasAllCases, isForwarding } from './call-forwarding.model';
 import { CallForwardingService } from './call-forwarding.service';
@@ -47,6 +48,7 @@ export class MobileCallForwardingComponent {
   private readonly callForwardingService = inject(CallForwardingService);
   private readonly quickActionService = inject(QuickActionService);
   private readonly errorService = inject(ErrorService);
+  private readonly subjects = inject(CardSubjects);
   private readonly isSme = injectIsSme();
 
   protected readonly agentView = injectAgentView();
@@ -107,16 +109,19 @@ export class MobileCallForwardingComponent {
     });
   }
 
-  /** The outcome is that of the cases alone. The quick access counts as changed once both are saved. */
+  /**
+   * The outcome is that of the cases alone. The quick access is an order of its own, for which whoever shows the line
+   * later on waits. If it fails, or there is no way to change it, it stands as before.
+   */
   protected save({ cases, quickActionChecked }: CallForwardingChange, quickAction: QuickActionModel): void {
     const line = this.phoneNumber();
-    const preferenceSaved = new AsyncSubject<unknown>();
+    const preference = new AsyncSubject<unknown>();
     this.walk.order({
       send: () => {
-        this.quickActionService
-          .putCallForwardingQuickAction(quickActionChecked, quickAction)
-          .pipe(catchError(() => EMPTY))
-          .subscribe(preferenceSaved);
+        this.subjects
+          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction))
+          .pipe(throwIfEmpty())
+          .subscribe(preference);
         return this.callForwardingService
           .updateCallForwardingCase(cases, line)
           .pipe(catchError(() => throwError(() => new Error('not saved'))));
@@ -124,10 +129,11 @@ export class MobileCallForwardingComponent {
       spinner: false,
       update: (_, savedCases) => savedCases,
       done: () => {
+        const saved = { ...quickAction, isVisible: quickActionChecked };
         this.currentStep.set('OVERVIEW');
-        preferenceSaved.subscribe(() => {
-          if (line === this.phoneNumber())
-            this.quickActionsModel.set({ ...quickAction, isVisible: quickActionChecked });
+        this.quickActionsModel.set(saved);
+        preference.subscribe({
+          error: () => this.quickActionsModel.update((newest) => (newest === saved ? quickAction : newest)),
         });
       },
       failed: () => this.currentStep.set('OVERVIEW'),

@@ -1,6 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
 import { injectTracker } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { Observable, tap } from 'rxjs';
 import { GreetingStoreService } from './greeting-store.service';
 import { greetingWalk } from './greeting-walk';
 import { GreetingType, MainGreetingType } from './greeting.model';
@@ -28,14 +28,17 @@ export class GreetingCard {
   ) {}
 
   save(before: { active: boolean }, after: { active: boolean }, send: (msisdn: string) => Observable<unknown>): void {
-    const msisdn = this.msisdn();
+    const [msisdn, type] = [this.msisdn(), this.greetingType()];
     const change = {
       wasActive: before.active,
       isActive: after.active,
       previouslyActiveGreetingType: this.settings()?.getActiveGreetingType(),
     };
     this.walk.order({
-      send: () => send(msisdn),
+      send: () =>
+        send(msisdn).pipe(
+          tap(() => this.greetingStoreService.write(msisdn, (settings) => settings.withGreeting(type, after))),
+        ),
       done: () => this.lastChange.set(change),
     });
   }

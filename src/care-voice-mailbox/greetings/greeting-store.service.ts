@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
+import { Change, LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
 import { distinctUntilChanged, ignoreElements, map, merge, Observable } from 'rxjs';
 import { GreetingSettingsModel } from './greeting.model';
 import { greetingSlice, VoxiloGreetingEntry } from './greeting.store';
 
-/** The greetings of each mailbox: loaded once, and again after a change. */
+/** The greetings of each mailbox. */
 @Injectable({ providedIn: 'root' })
 export class GreetingStoreService {
   private readonly store = inject(Store);
@@ -40,6 +40,11 @@ export class GreetingStoreService {
 
   loadGreetings(msisdn: string): void {
     this.slice.reload(queryOf(msisdn));
+  }
+
+  /** Call it when the back end has taken a change. */
+  write(msisdn: string, change: Change<GreetingSettingsModel>): void {
+    this.slice.write(queryOf(msisdn), change);
   }
 
   private selectGreetingEntry(msisdn: string): Observable<VoxiloGreetingEntry> {

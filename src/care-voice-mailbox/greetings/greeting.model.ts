@@ -1,3 +1,4 @@
+import { required } from '@care-core';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 
 /** Callers hear one of these: activating it ends the one before. */
@@ -20,6 +21,36 @@ export class GreetingSettingsModel {
     if (this.primaryGreeting?.active) return 'PRIMARY';
     if (this.secondaryGreeting?.active) return 'SECONDARY';
     return undefined;
+  }
+
+  /** What the back end makes of a change: a main greeting that is activated ends the one before. */
+  withGreeting(type: GreetingType, update: { active: boolean }): GreetingSettingsModel {
+    const endsOthers = update.active && type !== 'INTERNATIONAL';
+    const change = <Greeting extends { active: boolean } | null>(
+      itsType: GreetingType,
+      greeting: Greeting,
+    ): Greeting => {
+      if (!greeting) return greeting;
+      if (itsType === type) return { ...greeting, ...update };
+      return endsOthers && itsType !== 'INTERNATIONAL' ? { ...greeting, active: false } : greeting;
+    };
+    return new GreetingSettingsModel(
+      change('DEFAULT', this.defaultGreeting),
+      change('PRIMARY', this.primaryGreeting),
+      change('SECONDARY', this.secondaryGreeting),
+      change('INTERNATIONAL', this.internationalGreeting),
+    );
+  }
+
+  /** The network speaks its greeting in the language of the menu. */
+  withLanguage(language: VoxiloLanguage): GreetingSettingsModel {
+    const { defaultGreeting, primaryGreeting, secondaryGreeting, internationalGreeting } = this;
+    return new GreetingSettingsModel(
+      { ...defaultGreeting, language },
+      primaryGreeting,
+      secondaryGreeting,
+      internationalGreeting,
+    );
   }
 }
 
@@ -52,13 +83,17 @@ export interface GreetingsAnswer {
 type PersonalGreetingAnswer = Omit<PersonalGreetingModel, 'greetingType'>;
 
 export function mapToGreetingSettings(answer: GreetingsAnswer | null): GreetingSettingsModel {
-  if (!answer?.defaultGreeting) throw new Error('no default greeting');
-  const { language, withPhoneNumber, active } = answer.defaultGreeting;
+  const { defaultGreeting, primaryGreeting, secondaryGreeting, internationalGreeting } = answer ?? {};
+  const { language, withPhoneNumber, active } = required(defaultGreeting, 'no default greeting');
   return new GreetingSettingsModel(
-    { language: Object.values(VoxiloLanguage).find((known: string) => known === language), withPhoneNumber, active },
-    mapToPersonalGreeting(answer.primaryGreeting, 'PRIMARY'),
-    mapToPersonalGreeting(answer.secondaryGreeting, 'SECONDARY'),
-    mapToPersonalGreeting(answer.internationalGreeting, 'INTERNATIONAL'),
+    {
+      language: Object.values(VoxiloLanguage).find((known: string) => known === language),
+      withPhoneNumber,
+      active: required(active, 'no state of the default greeting'),
+    },
+    mapToPersonalGreeting(primaryGreeting, 'PRIMARY'),
+    mapToPersonalGreeting(secondaryGreeting, 'SECONDARY'),
+    mapToPersonalGreeting(internationalGreeting, 'INTERNATIONAL'),
   );
 }
 

@@ -98,7 +98,7 @@ describe('the cards of the greetings', () => {
     ]);
   });
 
-  it('show the new state in every card, even when the saving card is gone', () => {
+  it('show the new state in every card, even when the saving card is gone and the back end is late', () => {
     const [standard, primary] = [open('DEFAULT'), open('PRIMARY')];
     load('DEFAULT');
     expect(standard.title()).toBe('Default greeting Activated');
@@ -108,9 +108,9 @@ describe('the cards of the greetings', () => {
     primary.press('Save and activate');
     primary.leave();
     order().flush('');
-    expect(standard.state()).toBe(CardState.DEFAULT);
+    expect(standard.title()).toBe('Default greeting');
 
-    load('PRIMARY');
+    load('DEFAULT');
     expect(standard.title()).toBe('Default greeting');
   });
 

@@ -2,9 +2,9 @@ import { Component, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, toApiNumberIfValid } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { cardWalk } from '@front-end-library';
-import { map } from 'rxjs';
+import { MessagesStoreService } from '../messages/messages-store.service';
+import { messagesSubject } from '../messages/messages.store';
 import { injectTexts } from '../texts/texts';
-import { VoxiloService } from '../voxilo.service';
 
 @Component({
   selector: 'care-voxilo-unread-messages',
@@ -33,16 +33,13 @@ export class VoxiloUnreadMessagesComponent {
   readonly msisdn = input.required<string>();
   readonly msisdnHash = input.required<string>();
 
-  private readonly voxiloService = inject(VoxiloService);
+  private readonly messagesStoreService = inject(MessagesStoreService);
 
   protected readonly t = injectTexts('VOXILO.HUB.MESSAGES');
   protected readonly urls = inject(DashboardUrlFactoryService);
 
   protected readonly walk = cardWalk({
-    subject: () => this.msisdn() || undefined,
-    load: (msisdn) =>
-      this.voxiloService
-        .getVoxiloUnreadMessages(toApiNumberIfValid(msisdn))
-        .pipe(map((answer) => answer?.numberOfMessages ?? 0)),
+    subject: () => (this.msisdn() ? messagesSubject(this.msisdn()) : undefined),
+    load: () => this.messagesStoreService.getNumberOfNewMessages(toApiNumberIfValid(this.msisdn())),
   });
 }

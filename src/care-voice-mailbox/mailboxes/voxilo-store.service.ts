@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, skipEmpty } from '@care-core';
+import { LoadError, skipEmpty, VoxiloTileService } from '@care-core';
 import { Store } from '@ngrx/store';
 import { distinctUntilChanged, first, map, Observable, tap } from 'rxjs';
 import { VoxiloModel } from './voxilo.model';
@@ -9,6 +9,7 @@ import { loadVoxilo, voxiloFeature, voxiloRemoved } from './voxilo.store';
 @Injectable({ providedIn: 'root' })
 export class VoxiloStoreService {
   private readonly store = inject(Store);
+  private readonly voxiloTileService = inject(VoxiloTileService);
 
   /** Gives each new list. After a failed first load it waits for `loadVoxilo`. */
   checkAndLoadVoxiloes(): Observable<VoxiloModel[]> {
@@ -44,8 +45,9 @@ export class VoxiloStoreService {
     this.store.dispatch(loadVoxilo());
   }
 
-  /** Takes a removed mailbox off a list that still has it. */
+  /** Call it when the back end has taken a mailbox out of the customer's account. */
   forgetVoxilo(msisdn: string): void {
+    this.voxiloTileService.forgetVoxilo(msisdn);
     this.store.dispatch(voxiloRemoved({ msisdn }));
   }
 }

@@ -11,14 +11,13 @@ import {
   VoxiloDetailItem,
   VoxiloTileService,
 } from '@care-core';
+import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
-import { catchError, filter, map, of, switchMap, withLatestFrom } from 'rxjs';
+import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
+import { map, switchMap } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
-/** Loads behind the page: a failure leaves the list as it is. */
-const renewVoxilo = createAction('[Voxilo] voxilo renewal');
 const loadVoxiloSuccess = createAction('[Voxilo] Voxilo loaded success', props<{ voxiloes: VoxiloModel[] }>());
 const loadVoxiloError = createAction('[Voxilo] Voxilo load error', props<{ error: LoadError }>());
 export const voxiloRemoved = createAction('[Voxilo] voxilo removed', props<{ msisdn: string }>());
@@ -28,68 +27,58 @@ interface VoxiloState {
   errorLoadingVoxiloes: LoadError | null;
   /** What the last successful load brought: a failed one leaves it in place. */
   data: VoxiloModel[] | null;
-  /** Numbers of removed mailboxes that the back end still lists. */
-  removed: string[];
 }
 
-const initialState: VoxiloState = { loadingVoxiloes: false, errorLoadingVoxiloes: null, data: null, removed: [] };
+const initialState: VoxiloState = { loadingVoxiloes: false, errorLoadingVoxiloes: null, data: null };
+
+/** On these the list is renewed. "Try again" loads the customer. */
+const occasions = [customerLoaded, refreshed, ordered] as const;
+
+const startLoad = (state: VoxiloState): VoxiloState => ({
+  ...state,
+  loadingVoxiloes: true,
+  errorLoadingVoxiloes: null,
+});
 
 export const voxiloFeature = createFeature({
   name: 'voxilo',
   reducer: createReducer(
     initialState,
-    on(loadVoxilo, (state): VoxiloState => ({ ...state, loadingVoxiloes: true, errorLoadingVoxiloes: null })),
-    on(loadVoxiloSuccess, (state, { voxiloes }): VoxiloState => {
-      const isRemoved = ({ msisdn }: VoxiloModel) => state.removed.includes(msisdn.phoneNumber);
-      return {
-        ...initialState,
-        data: keepSame(
-          state.data,
-          voxiloes.filter((voxilo) => !isRemoved(voxilo)),
-        ),
-        removed: voxiloes.filter(isRemoved).map(({ msisdn }) => msisdn.phoneNumber),
-      };
-    }),
+    on(loadVoxilo, startLoad),
+    on(...occasions, (state): VoxiloState => (state.errorLoadingVoxiloes ? startLoad(state) : state)),
+    on(loadVoxiloSuccess, (state, { voxiloes }): VoxiloState => ({
+      ...initialState,
+      data: keepSame(state.data, voxiloes),
+    })),
     on(voxiloRemoved, (state, { msisdn: removed }): VoxiloState => ({
       ...state,
       data: state.data && state.data.filter(({ msisdn }) => msisdn.phoneNumber !== removed),
-      removed: [...state.removed, removed],
     })),
-    on(loadVoxiloError, (state, { error }): VoxiloState =>
-      state.loadingVoxiloes ? { ...state, loadingVoxiloes: false, errorLoadingVoxiloes: error } : state,
-    ),
+    on(loadVoxiloError, (state, { error }): VoxiloState => ({
+      ...state,
+      loadingVoxiloes: false,
+      errorLoadingVoxiloes: error,
+    })),
   ),
 });
 
 const effects = {
-  /** The newest load counts: one that began before a mailbox was removed would still list it. */
+  /** From the first load on the list follows the user, and stays true. */
   load: createEffect(
     (actions = inject(Actions), userStoreService = inject(UserStoreService), tiles = inject(VoxiloTileService)) =>
       actions.pipe(
-        ofType(loadVoxilo, renewVoxilo),
-        switchMap(({ type }) =>
+        ofType(loadVoxilo),
+        switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             switchMap((context) =>
-              tiles.getVoxiloDetail(context, type === loadVoxilo.type ? FIRST_LOAD : undefined).pipe(
+              tiles.getVoxiloDetail(context, FIRST_LOAD).pipe(
                 map((items) => loadVoxiloSuccess({ voxiloes: mapToVoxiloes(items) })),
-                catchError((error: LoadError) => of(loadVoxiloError({ error }))),
+                keepFresh(actions.pipe(ofType(...occasions)), (error: LoadError) => loadVoxiloError({ error })),
               ),
             ),
             untilLoggedOut(actions),
           ),
         ),
-      ),
-    { functional: true },
-  ),
-
-  /** A list that somebody has asked for stays true. A failed one loads again with the customer too ("Try again"). */
-  refresh: createEffect(
-    (actions = inject(Actions), store = inject(Store)) =>
-      actions.pipe(
-        ofType(customerLoaded, refreshed, ordered),
-        withLatestFrom(store.select(voxiloFeature.selectVoxiloState)),
-        filter(([, { data, errorLoadingVoxiloes }]) => !!(data ?? errorLoadingVoxiloes)),
-        map(([, { data }]) => (data ? renewVoxilo() : loadVoxilo())),
       ),
     { functional: true },
   ),

@@ -3,7 +3,6 @@ import {
   booleanAttribute,
   Component,
   computed,
-  DestroyRef,
   effect,
   ElementRef,
   inject,
@@ -12,13 +11,14 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoaderComponent } from '@care-ui';
+import { cardWalk } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { VoxiloMessageOutcomeComponent } from './message-outcome.component';
 import { injectMessagesTracker, MessageKind } from './message-workflow';
 import { VoxiloMessageState } from './message.model';
 import { MessagesStoreService } from './messages-store.service';
+import { messagesSubject } from './messages.store';
 
 /** Asks before a whole group of messages is deleted, and says how that ended. */
 @Component({
@@ -72,14 +72,16 @@ export class VoxiloDeleteConfirmationModalComponent {
   readonly onDoClose = output<void>();
 
   private readonly messagesStoreService = inject(MessagesStoreService);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly dialog = viewChild.required<ElementRef<HTMLDialogElement>>('dialog');
   private readonly isArchive = computed(() => this.currentMessageState() === VoxiloMessageState.ARCHIVED);
   private readonly kind = computed((): MessageKind => (this.isArchive() ? 'archived' : 'new'));
   private readonly tracker = injectMessagesTracker(this.kind);
 
   protected readonly t = injectTexts('VOXILO.MESSAGES');
-  protected readonly isLoading = signal(false);
+  private readonly isDeleting = signal(false);
+  /** Until what is under way has ended: a message that is yet to be archived would be deleted with the others. */
+  private readonly isWaiting = cardWalk({ subject: () => messagesSubject(this.msisdn()) }).isBusy;
+  protected readonly isLoading = computed(() => this.isDeleting() || this.isWaiting());
   /** Unset while the question stands. */
   protected readonly outcome = signal<Outcome | undefined>(undefined);
   protected readonly text = computed(() => {
@@ -98,21 +100,20 @@ export class VoxiloDeleteConfirmationModalComponent {
     });
     effect(() => {
       const messagesLeft = this.isArchive() ? this.archivedMessagesNumber() : this.newReadMessagesNumber();
-      if (this.isLoading() && messagesLeft === 0) this.end('SUCCESS');
+      if (this.isDeleting() && messagesLeft === 0) this.end('SUCCESS');
+    });
+    effect((onCleanup) => {
+      const failures = this.messagesStoreService
+        .getMessageBulkUpdatingErrors(this.msisdn())
+        .subscribe(() => this.end('ERROR'));
+      onCleanup(() => failures.unsubscribe());
     });
   }
 
   protected deleteMessages(): void {
     if (this.isLoading()) return;
-    this.isLoading.set(true);
+    this.isDeleting.set(true);
     this.tracker.track('button', `delete-all-${this.kind()}-messages`);
-
-    // The error of an earlier visit must neither pass for this one's nor hide it.
-    this.messagesStoreService.clearErrorsFromStore(this.msisdn());
-    this.messagesStoreService
-      .getMessageBulkUpdatingErrors(this.msisdn())
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.end('ERROR'));
 
     const { ARCHIVED, NEW, READ } = VoxiloMessageState;
     this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ]);
@@ -125,7 +126,7 @@ export class VoxiloDeleteConfirmationModalComponent {
 
   /** The Escape key. A browser that is asked twice closes the dialog whatever we say. */
   protected cancel(event: Event): void {
-    if (this.isLoading() && event.cancelable) event.preventDefault();
+    if (this.isDeleting() && event.cancelable) event.preventDefault();
     else if (this.outcome()) this.onClose();
     else this.leave();
   }
@@ -137,7 +138,7 @@ export class VoxiloDeleteConfirmationModalComponent {
   }
 
   private end(outcome: Outcome): void {
-    this.isLoading.set(false);
+    this.isDeleting.set(false);
     this.outcome.set(outcome);
   }
 }

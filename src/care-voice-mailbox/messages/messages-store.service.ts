@@ -1,23 +1,37 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
 import { Store } from '@ngrx/store';
-import { map, Observable } from 'rxjs';
+import { map, Observable, switchMap, take } from 'rxjs';
+import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
 import { MessageAction, VoxiloMessageError } from './messages.actions';
 import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.store';
 
-/** The voice messages of each mailbox: loaded once, then changed as the back end confirms. */
+/** The voice messages of each mailbox, changed as the back end confirms. */
 @Injectable({ providedIn: 'root' })
 export class MessagesStoreService {
   private readonly store = inject(Store);
   private readonly slice = messagesSlice.connect();
+  private readonly voxiloService = inject(VoxiloService);
 
   /** Gives the lists again with every change, and when an error is stored or cleared. */
   getMessages(msisdn: string): Observable<VoxiloMessagesModel> {
     return this.slice.entry({ msisdn }).pipe(
       map(({ data }) => data),
       skipEmpty(),
+    );
+  }
+
+  /** Once the lists are known they count: the back end's own number may lag behind what was heard just now. */
+  getNumberOfNewMessages(msisdn: string): Observable<number> {
+    return this.slice.storedData(msisdn).pipe(
+      take(1),
+      switchMap((messages) =>
+        messages
+          ? this.getMessages(msisdn).pipe(map(({ newMessages }) => newMessages.length))
+          : this.voxiloService.getVoxiloUnreadMessages(msisdn).pipe(map((answer) => answer?.numberOfMessages ?? 0)),
+      ),
     );
   }
 

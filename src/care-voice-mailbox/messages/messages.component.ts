@@ -81,7 +81,9 @@ export class VoxiloMessagesComponent {
     effect((onCleanup) => {
       const msisdn = this.msisdn();
       if (!msisdn || !this.isPro()) return;
-      const messages = untracked(() => merge(this.followLoad(msisdn), this.followMessages(msisdn)).subscribe());
+      const messages = untracked(() =>
+        merge(this.followLoad(msisdn), this.followMessages(msisdn), this.followFailures(msisdn)).subscribe(),
+      );
       onCleanup(() => messages.unsubscribe());
     });
     afterRenderEffect(() => {
@@ -112,6 +114,13 @@ export class VoxiloMessagesComponent {
         tap(() => this.loadStatus.set(ComponentStatus.ERROR)),
       ),
     );
+  }
+
+  /** The dialog tells of a failure to delete a group, also of one that nobody was there to see. */
+  private followFailures(msisdn: string): Observable<unknown> {
+    return this.messagesStoreService
+      .getMessageBulkUpdatingErrors(msisdn)
+      .pipe(tap((state) => this.currentMessageState.set(state)));
   }
 
   private followMessages(msisdn: string): Observable<unknown> {

@@ -7,7 +7,6 @@ import { failure, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { basicVoxilo, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
 import { VoxiloMessagesComponent } from './messages.component';
-import { provideMessagesStore } from './messages.store';
 
 const message = (id: string) => ({ id, caller: id, datetime: '2024-05-02T09:15:00', durationInSeconds: 125 });
 const lists = {
@@ -21,7 +20,7 @@ describe('care-voxilo-messages', () => {
   afterEach(() => vi.restoreAllMocks());
 
   function setUp(voxilo = proVoxilo) {
-    const mailbox = setUpVoiceMailbox({ providers: [provideMessagesStore(), providePageOf(voxilo)] });
+    const mailbox = setUpVoiceMailbox({ providers: providePageOf(voxilo) });
     const page = visit();
     mailbox.answerList([voxilo]);
     TestBed.tick();
@@ -62,18 +61,19 @@ describe('care-voxilo-messages', () => {
 
   const probes = () => TestBed.inject(HttpTestingController).match(({ url }) => url.includes('checkPermissionOnly'));
 
-  it('keeps a heard message in its place, and shows it as read on the next visit without a new load', () => {
+  it('keeps a heard message in its place, and shows it as read on the next visit, however late the back end is', () => {
     const { page, request } = openWith();
     expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
     expect(page.text()).toContain('02:05 n1 02.05.2024 09:15');
 
     ['n1', 'n1', 'r1', 'a1'].forEach(page.play);
     request('message/n1/archive').flush('');
+    request('messages').flush(lists);
     expect(page.groups()).toEqual(['n1 n2* r1', 'a1']);
 
     page.leave();
     expect(visit().groups()).toEqual(['n2* n1 r1', 'a1']);
-    TestBed.inject(HttpTestingController).expectNone(({ url }) => /\/(messages|archive)$/.test(url));
+    TestBed.inject(HttpTestingController).expectNone(({ url }) => url.endsWith('/archive'));
   });
 
   it('puts what has arrived above the others, each in its place, also one that was heard elsewhere', () => {
@@ -81,7 +81,6 @@ describe('care-voxilo-messages', () => {
     page.play('n2');
     request('message/n2/archive').flush('');
 
-    TestBed.inject(Store).dispatch(refreshed());
     request('messages').flush({
       ...lists,
       newMessages: [message('n0')],
@@ -171,35 +170,43 @@ describe('care-voxilo-messages', () => {
     await vi.waitFor(() => expect(revoke).toHaveBeenCalledWith('blob:sound'));
   });
 
-  it('reports success for all messages only when the group that was asked for is gone', () => {
-    const { page, request } = openWith({ ...lists, newMessages: [] });
+  it('deletes a group only when all that goes elsewhere has left it, and nothing that arrives afterwards', () => {
+    const { page, request } = openWith();
     page.choose('r1', 'Archive');
-    page.press('[aria-describedby="messages-archived"]');
+    page.press('[aria-describedby="messages-read"]');
     page.press('Yes, delete');
-    request('message/r1/archive/unlimited').flush('');
-    expect(page.text()).toContain('You have no current voice messages.');
-    expect(page.find('dialog')?.textContent).toContain('Do you really want to delete all archived');
+    expect(page.find('dialog')?.textContent).toContain('Do you really want to delete all current');
 
-    request('message/delete?status=archived').flush('');
-    expect(page.find('dialog')?.textContent).toContain('The archived voice messages were successfully deleted.');
-    expect(page.text()).toContain('You have no voice messages.');
-    expect(page.events()).toContain('button archived-voice-messages voxilo-messages delete-all-archived-messages');
+    request('message/r1/archive/unlimited').flush('');
+    page.press('Yes, delete');
+    request('message/delete?status=new,read').flush('');
+    expect(page.find('dialog')?.textContent).toContain('The current voice messages have been successfully deleted.');
+    expect(page.text()).toContain('You have no current voice messages.');
+    expect(page.events()).toContain('button new-voice-messages voxilo-messages delete-all-new-messages');
+
+    const renewals = TestBed.inject(HttpTestingController).match(({ url }) => url.endsWith('/messages'));
+    renewals.at(-1)?.flush({ ...lists, newMessages: [message('n3'), ...lists.newMessages] });
+    expect(page.groups()).toEqual(['n3*', 'a1 r1']);
   });
 
-  it('tells of a second failure to delete all, when the first was never closed', () => {
-    const { page: first, request } = openWith();
-    function failToDeleteAll(page: typeof first) {
-      page.press('Delete all');
-      page.press('Yes, delete');
-      expect(page.find('dialog care-loader')).not.toBeNull();
-      request('message/delete?status=new,read').flush(...failure());
-      expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
-      expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
-      page.leave();
-    }
+  it('tells of a failure to delete all, and once more on the next visit if nobody has closed it', () => {
+    const { page, request } = openWith();
+    const failureOf = ({ find }: typeof page) => find('dialog')?.textContent;
+    page.press('Delete all');
+    page.press('Yes, delete');
+    expect(page.find('dialog care-loader')).not.toBeNull();
+    page.leave();
+    request('message/delete?status=new,read').flush(...failure());
 
-    failToDeleteAll(first);
-    failToDeleteAll(visit());
+    const next = visit();
+    expect(failureOf(next)).toContain('The current voice messages could not be deleted.');
+    expect(next.groups()).toEqual(['n1* n2* r1', 'a1']);
+    next.press('Close error message');
+
+    next.press('Delete all');
+    next.press('Yes, delete');
+    request('message/delete?status=new,read').flush(...failure());
+    expect(failureOf(next)).toContain('The current voice messages could not be deleted.');
   });
 
   it.each([

@@ -1,10 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { groupUntilLoggedOut, keyedSlice, LoadError, untilLoggedOut } from '@care-core';
+import { groupUntilLoggedOut, keyedSlice, LoadError } from '@care-core';
+import { CardSubjects } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import { Action, ActionCreator, createReducer, createSelector, on } from '@ngrx/store';
-import { catchError, exhaustMap, map, mergeMap, Observable, of } from 'rxjs';
+import { catchError, exhaustMap, map, mergeMap, Observable, of, tap, withLatestFrom } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
@@ -32,6 +33,9 @@ export const messagesSlice = keyedSlice({
   },
   load: ({ msisdn }: { msisdn: string }) => inject(VoxiloService).getVoxiloMessages(msisdn),
 });
+
+/** Of whatever shows messages: it waits for the changes under way. Greetings and settings need not. */
+export const messagesSubject = (msisdn: string) => `messages ${msisdn}`;
 
 export const provideMessagesStore = () => [messagesSlice.provide(messagesReducer), provideEffects(effects)];
 
@@ -66,96 +70,103 @@ const adapter = createEntityAdapter<VoxiloMessagesEntry>({ selectId: ({ msisdn }
 
 const changesReducer = createReducer<MessagesState>(
   adapter.getInitialState(),
-  on(voxilo.markMessageAsReadSuccess, (state, { msisdn, messageId }) =>
-    confirm(state, msisdn, (messages) => withRead(messages, messageId)),
-  ),
-  on(voxilo.archiveMessageSuccess, (state, { msisdn, messageId }) =>
-    confirm(state, msisdn, (messages) => withArchived(messages, messageId)),
-  ),
-  on(voxilo.deleteMessageSuccess, (state, { msisdn, messageId }) =>
-    confirm(state, msisdn, (messages) => without(messages, messageId)),
-  ),
-  on(voxilo.deleteMessageBulkSuccess, (state, { msisdn, messageState }) =>
-    confirm(state, msisdn, (messages) => withoutGroup(messages, messageState)),
+  on(
+    voxilo.markMessageAsReadSuccess,
+    voxilo.archiveMessageSuccess,
+    voxilo.deleteMessageSuccess,
+    voxilo.deleteMessageBulkSuccess,
+    voxilo.clearMessagesError,
+    (state, { msisdn }) => setError(state, msisdn, null),
   ),
   on(voxilo.archiveMessageError, voxilo.deleteMessageError, voxilo.deleteMessageBulkError, (state, { msisdn, error }) =>
-    adapter.updateOne({ id: msisdn, changes: { loading: false, error } }, state),
+    setError(state, msisdn, error),
   ),
-  on(voxilo.clearMessagesError, (state, { msisdn }) => confirm(state, msisdn, (messages) => messages)),
 );
 
-function confirm(state: MessagesState, id: string, change: (messages: VoxiloMessagesModel) => VoxiloMessagesModel) {
-  return adapter.mapOne(
-    { id, map: ({ msisdn, data }) => ({ msisdn, loading: false, error: null, data: data && change(data) }) },
-    state,
-  );
+/** An entry that says the same stays the same object: for each new one the page asks about its permissions. */
+function setError(state: MessagesState, id: string, error: VoxiloMessageError | null): MessagesState {
+  if (state.entities[id]?.error === error) return state;
+  return adapter.updateOne({ id, changes: { loading: false, error } }, state);
 }
 
+type MessageEdit = (messages: VoxiloMessagesModel, messageId: string) => VoxiloMessagesModel;
+
 /** A message that was archived or deleted meanwhile stays so. */
-function withRead(messages: VoxiloMessagesModel, messageId: string): VoxiloMessagesModel {
+const markAsRead: MessageEdit = (messages, messageId) => {
   const message = messages.newMessages.find(({ id }) => id === messageId);
   if (!message) return messages;
 
-  const others = without(messages, messageId);
+  const others = without(messages, [messageId]);
   return { ...others, readMessages: [{ ...message, state: VoxiloMessageState.READ }, ...others.readMessages] };
-}
+};
 
-function withArchived(messages: VoxiloMessagesModel, messageId: string): VoxiloMessagesModel {
+const archive: MessageEdit = (messages, messageId) => {
   const message = [...messages.newMessages, ...messages.readMessages].find(({ id }) => id === messageId);
   if (!message) return messages;
 
-  const others = without(messages, messageId);
+  const others = without(messages, [messageId]);
   return {
     ...others,
     archivedMessages: [...others.archivedMessages, { ...message, state: VoxiloMessageState.ARCHIVED }],
   };
-}
+};
 
-function without(messages: VoxiloMessagesModel, messageId: string): VoxiloMessagesModel {
-  const isOther = ({ id }: { id: string }) => id !== messageId;
+function without(messages: VoxiloMessagesModel, ids: string[]): VoxiloMessagesModel {
+  const isLeft = ({ id }: { id: string }) => !ids.includes(id);
   return {
-    newMessages: messages.newMessages.filter(isOther),
-    readMessages: messages.readMessages.filter(isOther),
-    archivedMessages: messages.archivedMessages.filter(isOther),
+    newMessages: messages.newMessages.filter(isLeft),
+    readMessages: messages.readMessages.filter(isLeft),
+    archivedMessages: messages.archivedMessages.filter(isLeft),
   };
 }
 
-function withoutGroup(messages: VoxiloMessagesModel, state: VoxiloMessageState): VoxiloMessagesModel {
-  return state === VoxiloMessageState.ARCHIVED
-    ? { ...messages, archivedMessages: [] }
-    : { ...messages, newMessages: [], readMessages: [] };
+function idsOfGroup(messages: VoxiloMessagesModel | null, state: VoxiloMessageState): string[] {
+  if (!messages) return [];
+  const { newMessages, readMessages, archivedMessages } = messages;
+  const group = state === VoxiloMessageState.ARCHIVED ? archivedMessages : [...newMessages, ...readMessages];
+  return group.map(({ id }) => id);
 }
 
 /** Changes run side by side, each once: a row waits for the answer to its own. */
 const effects = {
-  markMessageAsRead: changeOfMessage('markVoxiloMessageAsRead', {
+  markMessageAsRead: changeOfMessage('markVoxiloMessageAsRead', markAsRead, {
     request: voxilo.markMessageAsRead,
     success: voxilo.markMessageAsReadSuccess,
     failure: voxilo.markMessageAsReadError,
   }),
-  archiveMessage: changeOfMessage('archiveVoxiloMessage', {
+  archiveMessage: changeOfMessage('archiveVoxiloMessage', archive, {
     request: voxilo.archiveMessage,
     success: voxilo.archiveMessageSuccess,
     failure: voxilo.archiveMessageError,
     action: 'archive',
   }),
-  deleteMessage: changeOfMessage('deleteVoxiloMessage', {
+  deleteMessage: changeOfMessage('deleteVoxiloMessage', (messages, id) => without(messages, [id]), {
     request: voxilo.deleteMessage,
     success: voxilo.deleteMessageSuccess,
     failure: voxilo.deleteMessageError,
     action: 'delete',
   }),
   deleteMessageBulk: createEffect(
-    (actions = inject(Actions), voxiloService = inject(VoxiloService)) =>
+    (
+      actions = inject(Actions),
+      voxiloService = inject(VoxiloService),
+      subjects = inject(CardSubjects),
+      slice = messagesSlice.connect(),
+    ) =>
       actions.pipe(
         ofType(voxilo.deleteMessageBulk),
         mergeMap(({ msisdn, messageStates, messageStates: [messageState] }) =>
-          voxiloService.deleteMessagesBulk(msisdn, messageStates).pipe(
+          subjects.order(messagesSubject(msisdn), voxiloService.deleteMessagesBulk(msisdn, messageStates)).pipe(
+            withLatestFrom(slice.storedData(msisdn)),
+            tap(([, stored]) => {
+              // By their ids: what arrives from now on is none of them.
+              const deleted = idsOfGroup(stored, messageState);
+              slice.write({ msisdn }, (messages) => without(messages, deleted));
+            }),
             map(() => voxilo.deleteMessageBulkSuccess({ msisdn, messageState })),
             catchError((errorResponse: HttpErrorResponse) =>
               of(voxilo.deleteMessageBulkError({ msisdn, error: { errorResponse, errorMessageState: messageState } })),
             ),
-            untilLoggedOut(actions),
           ),
         ),
       ),
@@ -174,22 +185,28 @@ interface MessageActions {
 
 function changeOfMessage(
   change: 'markVoxiloMessageAsRead' | 'archiveVoxiloMessage' | 'deleteVoxiloMessage',
+  edit: MessageEdit,
   { request, success, failure, action }: MessageActions,
 ) {
   return createEffect(
-    (actions = inject(Actions), voxiloService = inject(VoxiloService)): Observable<Action> =>
+    (
+      actions = inject(Actions),
+      voxiloService = inject(VoxiloService),
+      subjects = inject(CardSubjects),
+      slice = messagesSlice.connect(),
+    ): Observable<Action> =>
       actions.pipe(
         ofType(request),
         groupUntilLoggedOut(actions, ({ msisdn, messageId }) => `${msisdn} ${messageId}`),
         mergeMap((requests) =>
           requests.pipe(
             exhaustMap(({ msisdn, messageId }) =>
-              voxiloService[change](msisdn, messageId).pipe(
+              subjects.order(messagesSubject(msisdn), voxiloService[change](msisdn, messageId)).pipe(
+                tap(() => slice.write({ msisdn }, (messages) => edit(messages, messageId))),
                 map(() => success({ msisdn, messageId })),
                 catchError((errorResponse: HttpErrorResponse) =>
                   of(failure({ msisdn, error: { errorResponse, messageId, action } })),
                 ),
-                untilLoggedOut(actions),
               ),
             ),
           ),

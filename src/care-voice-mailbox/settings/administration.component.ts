@@ -1,15 +1,8 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, injectWithVcn, ProductStoreService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import {
-  cardFlip,
-  CardState,
-  cardWalk,
-  Environment,
-  injectTracker,
-  SystemEnvironmentService,
-} from '@front-end-library';
-import { map, Observable, switchMap, tap } from 'rxjs';
+import { cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
+import { map, Observable, switchMap } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { injectTexts } from '../texts/texts';
@@ -30,7 +23,6 @@ export class VoxiloAdministrationComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly voxiloStoreService = inject(VoxiloStoreService);
   private readonly productStoreService = inject(ProductStoreService);
-  private readonly systemEnvironmentService = inject(SystemEnvironmentService);
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);
   private readonly withVcn = injectWithVcn();
 
@@ -64,18 +56,11 @@ export class VoxiloAdministrationComponent {
     this.voxiloNavigationService.returnToOverview();
   }
 
-  /** Gives the number of mailboxes left. The removal holds even when the list fails or lags behind. */
+  /** Gives the number of mailboxes left, once list and tile are new. The removal holds even when they fail or lag behind. */
   private reloadVoxiloes(removed: string): Observable<number> {
+    this.voxiloStoreService.forgetVoxilo(removed);
     this.productStoreService.updateVoxiloProducts();
     this.voxiloStoreService.loadVoxilo();
-
-    // A developer's own back end may never take a mailbox off its list.
-    if (this.systemEnvironmentService.getSystemEnvironment() === Environment.LOCAL) {
-      return this.voxiloStoreService.checkAndLoadVoxiloes().pipe(map(({ length }) => length));
-    }
-    return this.voxiloStoreService.waitForVoxiloes().pipe(
-      tap(() => this.voxiloStoreService.forgetVoxilo(removed)),
-      map((voxiloes) => voxiloes.filter(({ msisdn }) => msisdn.phoneNumber !== removed).length),
-    );
+    return this.voxiloStoreService.waitForVoxiloes().pipe(map(({ length }) => length));
   }
 }

@@ -72,7 +72,10 @@ export class VoxiloDirectAccessComponent {
 
   protected toggleDirectAccess(directAccessEnabled: boolean): void {
     this.walk.order({
-      send: () => this.withVcn((vcn) => this.voxiloService.toggleVoxiloDirectAccessSettings(this.msisdn(), vcn)),
+      send: () =>
+        this.withVcn((vcn) =>
+          this.voxiloService.toggleVoxiloDirectAccessSettings(this.msisdn(), vcn, { directAccessEnabled }),
+        ),
       update: (settings) => ({ ...settings, directAccessEnabled }),
       done: () => this.walk.close(),
     });

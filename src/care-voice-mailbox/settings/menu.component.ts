@@ -2,7 +2,8 @@ import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } fr
 import { injectWithVcn } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
-import { Observable, of } from 'rxjs';
+import { Observable, of, tap } from 'rxjs';
+import { GreetingStoreService } from '../greetings/greeting-store.service';
 import { VoxiloLanguage } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
 import { VoxiloService } from '../voxilo.service';
@@ -21,6 +22,7 @@ export class VoxiloMenuComponent {
   readonly isVoxiloPro = input.required<boolean>();
 
   private readonly voxiloService = inject(VoxiloService);
+  private readonly greetingStoreService = inject(GreetingStoreService);
   private readonly withVcn = injectWithVcn();
 
   protected readonly t = injectTexts('VOXILO.SETTINGS.ANNOUNCE_MENU');
@@ -66,6 +68,11 @@ export class VoxiloMenuComponent {
   }
 
   private send(settings: VoxiloMenuSettings): Observable<unknown> {
-    return this.withVcn((vcn) => this.voxiloService.saveVoxiloMenuSettings(this.msisdn(), vcn, settings));
+    const msisdn = this.msisdn();
+    return this.withVcn((vcn) => this.voxiloService.saveVoxiloMenuSettings(msisdn, vcn, settings)).pipe(
+      tap(() =>
+        this.greetingStoreService.write(msisdn, (greetings) => greetings.withLanguage(settings.voxiloLanguage)),
+      ),
+    );
   }
 }

@@ -1,8 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { FeatureToggle, injectSessionContext, injectWithVcn, VoxiloUrlFactoryService } from '@care-core';
+import { FeatureToggle, injectSessionContext, injectWithVcn, sideAnswer, VoxiloUrlFactoryService } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
-import { catchError, of } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
 import { subpageVoxilo, VoxiloSubpage } from '../subpage/subpage-voxilo';
 import { VoxiloGenericCardComponent, VoxiloGenericCardModel } from '../subpage/voxilo-generic-card.component';
@@ -60,10 +58,10 @@ export class VoxiloSettingsComponent {
   private readonly voxilo = subpageVoxilo(VoxiloSubpage.SETTINGS, { once: true });
 
   /** Whether the customer may remove the mailbox here; unset until that is known. */
-  protected readonly isVoxiloViaPexaWhitelisted = toSignal(
-    this.withVcn((vcn) =>
-      this.whitelistToggleService.isVcnInWhitelistOrWhitelistExpired(FeatureToggle.FIMB_VOXILO_VIA_PEXA, vcn),
-    ).pipe(catchError(() => of(false))),
+  protected readonly isVoxiloViaPexaWhitelisted = sideAnswer(
+    () => FeatureToggle.FIMB_VOXILO_VIA_PEXA,
+    (toggle) => this.withVcn((vcn) => this.whitelistToggleService.isVcnInWhitelistOrWhitelistExpired(toggle, vcn)),
+    { ifFailed: () => false },
   );
 
   protected readonly selectedVoxilo = computed(() =>

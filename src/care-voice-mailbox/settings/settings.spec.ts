@@ -1,7 +1,7 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { PageHistoryService } from '@app-shell';
-import { CardState, Environment, SYSTEM_ENVIRONMENT } from '@front-end-library';
+import { CardState } from '@front-end-library';
 import { answer, backEnd, failure, openCard } from '@front-end-library/testing';
 import { throwError } from 'rxjs';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
@@ -295,18 +295,14 @@ describe('care-voxilo-administration', () => {
   const both = [proVoxilo, basicVoxilo];
 
   it.each([
-    ['has one left', [basicVoxilo], Environment.PROD, 1],
-    ['is empty', [], Environment.PROD, 0],
-    ['fails', null, Environment.PROD, 1],
-    ['lags behind', both, Environment.PROD, 1],
-    ['is not waited for', undefined, Environment.LOCAL, 2],
-  ])('reports the removal when the new list %s', (_, list, environment, left) => {
+    ['has one left', [basicVoxilo], 1],
+    ['is empty', [], 0],
+    ['fails', null, 1],
+    ['lags behind', both, 1],
+  ])('reports the removal when the new list %s', (_, list, left) => {
     const [updateVoxiloProducts, reported] = [vi.fn(), vi.fn()];
     const { answerList } = setUpVoiceMailbox({
-      providers: [
-        providePageOf(proVoxilo, { products: { updateVoxiloProducts } }),
-        { provide: SYSTEM_ENVIRONMENT, useValue: environment },
-      ],
+      providers: providePageOf(proVoxilo, { products: { updateVoxiloProducts } }),
     });
     TestBed.inject(VoxiloStoreService).loadVoxilo();
     answerList(both);
@@ -315,10 +311,8 @@ describe('care-voxilo-administration', () => {
 
     ['Remove management', 'Remove management'].forEach(card.press);
     expect(answerChanges()).toEqual([['self-access/revoke?vcn=100', {}]]);
-    if (list !== undefined) {
-      expect(card.state()).toBe(CardState.SPINNER);
-      answerList(list);
-    }
+    expect(card.state()).toBe(CardState.SPINNER);
+    answerList(list);
 
     expect(card.text()).toContain('079 000 00 01 was removed');
     const returnTo = vi.spyOn(TestBed.inject(PageHistoryService), 'returnTo').mockReturnValue();

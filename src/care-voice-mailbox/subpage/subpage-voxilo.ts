@@ -1,7 +1,7 @@
 import { computed, inject, Signal } from '@angular/core';
 import { CareTrackingService } from '@care-core';
 import { subpageItem } from '@care-ui';
-import { distinctUntilChanged, map, takeWhile, tap } from 'rxjs';
+import { distinctUntilChanged, map, takeWhile } from 'rxjs';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel, VoxiloType } from '../mailboxes/voxilo.model';
@@ -15,9 +15,9 @@ export enum VoxiloSubpage {
 }
 
 /**
- * The mailbox that the address names: selects it and tracks the page. An unknown one is null, and opens the portal,
- * where the customer can link it. With `once` the page keeps its mailbox whatever becomes of the list, as one that
- * removes it must.
+ * The mailbox that the address names: selects it and tracks the page. An unknown one is null. If it is unknown from the
+ * start, the portal opens, where the customer can link it. With `once` the page keeps its mailbox whatever becomes of
+ * the list, as one that removes it must.
  */
 export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Signal<VoxiloModel | null | undefined> {
   const voxiloStoreService = inject(VoxiloStoreService);
@@ -36,11 +36,11 @@ export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Si
       voxiloStoreService.getVoxiloByHash(hash).pipe(
         distinctUntilChanged(),
         takeWhile((voxilo) => !once || !voxilo, true),
-        tap((voxilo) => {
+        map((voxilo, index) => {
           if (voxilo) trackPage(voxilo);
-          else voxiloNavigationService.navigateToAddVoxiloUrlWithoutBackLink();
+          else if (index === 0) voxiloNavigationService.navigateToAddVoxiloUrlWithoutBackLink();
+          return { id: hash, voxilo };
         }),
-        map((voxilo) => ({ id: hash, voxilo })),
       ),
   });
   return computed(() => item()?.voxilo);

@@ -10,43 +10,54 @@ import { openCard } from '@front-end-library/testing';
 import { NEVER, of } from 'rxjs';
 import { VoxiloAddNewVoxiloComponent } from '../add-mailbox/add-new-voxilo.component';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
+import { VoxiloModel } from '../mailboxes/voxilo.model';
 import { basicVoxilo, proVoxilo, setUpVoiceMailbox } from '../testing';
 import { subpageVoxilo, VoxiloSubpage } from './subpage-voxilo';
 import { VoxiloGenericCardComponent } from './voxilo-generic-card.component';
 import { VoxiloStickyNavigationComponent } from './voxilo-sticky-navigation.component';
 
 describe('subpageVoxilo', () => {
+  function open(once = false) {
+    const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
+    const surroundings = setUpVoiceMailbox({
+      providers: [
+        { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
+        { provide: CareTrackingService, useValue: { trackPage } },
+        provideLoadedProducts({ setSelectedItemId }),
+      ],
+    });
+    const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));
+    const reload = (voxiloes: VoxiloModel[]) => {
+      TestBed.inject(VoxiloStoreService).loadVoxilo();
+      surroundings.answerList(voxiloes);
+    };
+    return { ...surroundings, trackPage, setSelectedItemId, voxilo, reload };
+  }
+
   it.each([
-    { once: false, opened: [expect.not.stringContaining('backlink')] },
-    { once: true, opened: [] },
-  ])(
-    'finds and tracks its mailbox; tells when that is gone and follows when it is back, unless it looks once ($once)',
-    ({ once, opened }) => {
-      const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
-      const { answerList, openedUrls } = setUpVoiceMailbox({
-        providers: [
-          { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
-          { provide: CareTrackingService, useValue: { trackPage } },
-          provideLoadedProducts({ setSelectedItemId }),
-        ],
-      });
-      const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));
-      answerList([proVoxilo, basicVoxilo]);
-      TestBed.tick();
-      expect(voxilo()).toEqual(basicVoxilo);
-      expect(setSelectedItemId).toHaveBeenCalledWith('b2');
+    { once: false, afterwards: null },
+    { once: true, afterwards: basicVoxilo },
+  ])('finds, selects and tracks its mailbox, and is $afterwards when that is gone ($once)', ({ once, afterwards }) => {
+    const { answerList, openedUrls, trackPage, setSelectedItemId, voxilo, reload } = open(once);
+    answerList([proVoxilo, basicVoxilo]);
+    TestBed.tick();
+    expect(voxilo()).toEqual(basicVoxilo);
+    expect(setSelectedItemId).toHaveBeenCalledWith('b2');
+    expect(trackPage).toHaveBeenCalledWith('dashboard', 'voxilo/basic/settings');
 
-      TestBed.inject(VoxiloStoreService).loadVoxilo();
-      answerList([proVoxilo]);
-      expect(openedUrls).toEqual(opened);
-      expect(voxilo()).toEqual(once ? basicVoxilo : null);
+    reload([proVoxilo]);
+    expect(voxilo()).toEqual(afterwards);
+    expect(openedUrls).toEqual([]);
+  });
 
-      TestBed.inject(VoxiloStoreService).loadVoxilo();
-      answerList([basicVoxilo]);
-      expect(voxilo()).toEqual(basicVoxilo);
-      expect(trackPage).toHaveBeenCalledWith('dashboard', 'voxilo/basic/settings');
-    },
-  );
+  it('opens the portal for a mailbox that is unknown from the start, and finds it once it is linked', () => {
+    const { answerList, openedUrls, voxilo, reload } = open();
+    answerList([proVoxilo]);
+    expect([voxilo(), openedUrls]).toEqual([null, [expect.not.stringContaining('backlink')]]);
+
+    reload([basicVoxilo]);
+    expect(voxilo()).toEqual(basicVoxilo);
+  });
 });
 
 describe('care-voxilo-generic-card', () => {

@@ -14,6 +14,7 @@ export interface OrderUnderWay {
 interface ShownCard {
   element: string | undefined;
   subject: string | undefined;
+  isTouched: Signal<boolean>;
   tellFailure: (error: HttpErrorResponse) => void;
 }
 
@@ -58,7 +59,8 @@ export class CardSubjects {
   /** For an order whose card is gone: the customer may have come back to the same one, and else the page tells. */
   tellFailure(element: string | undefined, subject: string, error: HttpErrorResponse): void {
     const same = [...this.cards].filter((card) => card.element === element && card.subject === subject);
-    if (same.length === 1) same[0].tellFailure(error);
+    const [card, another] = same.length > 1 ? same.filter(({ isTouched }) => isTouched()) : same;
+    if (card && !another) card.tellFailure(error);
     else this.orderWatch.failedUnseen();
   }
 

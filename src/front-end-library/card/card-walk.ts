@@ -134,7 +134,8 @@ export class CardWalk<Content> {
     });
     effect((onCleanup) => {
       const visit = this.visit();
-      const leave = this.subjects.enter({ element: this.element, subject: visit.subject, tellFailure: visit.fail });
+      const { element, isTouched } = this;
+      const leave = this.subjects.enter({ element, subject: visit.subject, isTouched, tellFailure: visit.fail });
       onCleanup(() => {
         visit.endQuestion();
         leave();

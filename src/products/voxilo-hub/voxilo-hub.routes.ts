@@ -1,7 +1,11 @@
 import { Routes } from '@angular/router';
-import { provideGreetingStore, provideVoxiloStore } from '@care-voice-mailbox';
+import { provideGreetingStore, provideMessagesStore, provideVoxiloStore } from '@care-voice-mailbox';
 import { VoxiloHubPageComponent } from './voxilo-hub-page.component';
 
 export default [
-  { path: '', providers: [provideVoxiloStore(), provideGreetingStore()], component: VoxiloHubPageComponent },
+  {
+    path: '',
+    providers: [provideVoxiloStore(), provideGreetingStore(), provideMessagesStore()],
+    component: VoxiloHubPageComponent,
+  },
 ] satisfies Routes;

@@ -1,3 +1,5 @@
+import { TestBed } from '@angular/core/testing';
+import { BILLING_PROFILES, Written } from '@care-core';
 import { CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { anEntry, mailboxes, report, setUpMail } from '../../testing';
@@ -6,7 +8,7 @@ import { DeleteMailboxComponent } from './delete-mailbox.component';
 const anna = 'anna@mail.example';
 
 function open(customer?: Parameters<typeof setUpMail>[0], messagingServiceItem = anEntry()) {
-  const { http, navigate } = setUpMail(customer);
+  const { http, navigate, store } = setUpMail(customer);
   const card = openCard(DeleteMailboxComponent, { messagingServiceItem, trackingCategory: 'settings' });
   card.press('Choose address');
   report(card, 'vyn-select', [anna]);
@@ -16,6 +18,7 @@ function open(customer?: Parameters<typeof setUpMail>[0], messagingServiceItem =
     ...card,
     http,
     navigate,
+    store,
     lookUp: (piece: string) => http.expectOne(({ url }) => url.includes(piece)),
     confirm(boxes: number): void {
       for (let box = 1; box <= boxes; box++) report(card, `vyn-input-item:nth-of-type(${box})`, true);
@@ -46,6 +49,15 @@ describe('care-delete-mailbox', () => {
     expect(card.text('.button')).toContain(followUp);
   });
 
+  it('knows the bills that have just been sent to the address, before the back end shows it', () => {
+    const card = open();
+    const bills = [{ deliveryChannel: { billingEmailAddress: anna } }];
+    TestBed.inject(Written).add(BILLING_PROFILES, () => bills);
+    card.lookUp('vcn=100').flush([{}]);
+    card.lookUp('bvn=91').flush({});
+    expect(card.events().join()).toContain('checkbox-no-e-mail-invoice');
+  });
+
   it('goes on with its look-ups through a new entry that has the address', () => {
     const card = open();
     card.setInputs({ messagingServiceItem: anEntry() });
@@ -53,19 +65,16 @@ describe('care-delete-mailbox', () => {
     expect(card.lookUp('bvn').cancelled).toBe(false);
   });
 
-  it.each([
-    [anEntry({ mailboxes: [] }), CardState.SPINNER, 1],
-    [{ ...anEntry(), messagingService: null, error: new Error() }, CardState.INITIAL_ERROR, 0],
-  ])('waits for the next entry after the last mailbox, without a customer number too', (entry, state, navigations) => {
+  it('leaves the page after the last mailbox, without a customer number too', () => {
     const card = open({}, anEntry({ mailboxes: mailboxes('anna') }));
     card.lookUp('bvn').flush(null);
     card.confirm(2);
     card.http.expectOne({ method: 'DELETE' }).flush('');
+    expect(card.store.moveMailbox).toHaveBeenCalledExactlyOnceWith('91', anna, 'deletedMailboxes');
+
+    card.setInputs({ messagingServiceItem: anEntry({ mailboxes: [] }) });
+
     expect(card.state()).toBe(CardState.SPINNER);
-
-    card.setInputs({ messagingServiceItem: entry });
-
-    expect(card.state()).toBe(state);
-    expect(card.navigate).toHaveBeenCalledTimes(navigations);
+    expect(card.navigate).toHaveBeenCalledOnce();
   });
 });

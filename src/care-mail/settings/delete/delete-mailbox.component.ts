@@ -2,7 +2,9 @@ import { Component, computed, effect, inject, input, output, untracked } from '@
 import { PageHistoryService } from '@app-shell';
 import { CARD_KIT } from '@care-ui';
 import { cardFlip, CardState, CardWalk, injectTracker } from '@front-end-library';
-import { hasAddress, injectMailChange, mailCardWalk } from '../../messaging-service/mail-account';
+import { tap } from 'rxjs';
+import { hasAddress, mailCardWalk } from '../../messaging-service/mail-account';
+import { MailStoreService } from '../../messaging-service/mail-store.service';
 import { MailService } from '../../messaging-service/mail.service';
 import { MailStateItem } from '../../messaging-service/messaging-service.model';
 import { injectTexts } from '../../texts/texts';
@@ -34,13 +36,11 @@ import { MailboxUsageService } from './mailbox-usage.service';
 export class DeleteMailboxComponent {
   readonly messagingServiceItem = input<MailStateItem>();
   readonly trackingCategory = input.required<string>();
-  /** The card waits for the next entry, even for one that fails. */
-  readonly onLastMailboxDeleted = output<void>();
   readonly onLoadErrorClosed = output<void>();
 
   private readonly mailService = inject(MailService);
   private readonly mailboxUsageService = inject(MailboxUsageService);
-  private readonly change = injectMailChange();
+  private readonly mailStoreService = inject(MailStoreService);
 
   protected readonly t = injectTexts('SETTINGS_SUBPAGE.DELETE_MAILBOX');
   protected readonly tracker = injectTracker('tile-delete-e-mail-address', this.trackingCategory);
@@ -103,7 +103,10 @@ export class DeleteMailboxComponent {
 
     this.mailboxUsage.set(usage);
     this.walk.order({
-      send: () => this.change(accountNumber, this.mailService.deleteMailbox(msgCfsId, address)),
+      send: () =>
+        this.mailService
+          .deleteMailbox(msgCfsId, address)
+          .pipe(tap(() => this.mailStoreService.moveMailbox(accountNumber, address, 'deletedMailboxes'))),
       done: () => {
         if (this.isLastMailbox(address)) this.waitForHub();
       },
@@ -120,10 +123,9 @@ export class DeleteMailboxComponent {
     return !!this.messagingService() && this.mailboxes().every(({ mailboxId }) => mailboxId === address);
   }
 
-  /** The success step, which reports itself, is left out: the next entry leads away from the page. */
+  /** The success step, which reports itself, is left out: without a mailbox the page is left. */
   private waitForHub(): void {
     this.tracker.track('view', 'success');
     this.walk.goTo(CardState.SPINNER);
-    this.onLastMailboxDeleted.emit();
   }
 }
