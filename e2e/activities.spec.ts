@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
 import { button, phoneSays } from './gestures.ts';
 import { watchForRest } from './pages.ts';
 
@@ -106,6 +106,41 @@ test('asks for a call about one of two unfolded orders', async ({ page, open, se
   await expect(completed.getByRole('button', { name: 'Hilfe, Feedback' })).toBeFocused();
 });
 
+test('asks for one call, and tells how that ended, when the order is folded before', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const dialog = page.getByRole('dialog');
+  const order = row(page, 'Bestellung Kopfhörer');
+  const calls = watchRequests(page, 'POST /qox/dax/call-me-back');
+  const ask = async () => {
+    await button(page, 'Hilfe, Feedback').click();
+    await button(page, 'Frage zu diesem Auftrag').click();
+    await expect(dialog).toBeVisible();
+  };
+  await setRules({ request: 'POST /qox/dax/call-me-back', status: 500, times: 1 });
+  await open('/activities');
+  await order.click();
+
+  for (const outcome of ['Bitte versuchen Sie es später', '079 123 45 67']) {
+    await ask();
+    await dialog.getByPlaceholder('79 999 99 99').fill('79 123 45 67');
+    await whileHeld(page, 'POST /qox/dax/call-me-back', async () => {
+      await button(page, 'Jetzt anrufen lassen').click();
+      await dialog.getByRole('button', { name: 'Schliessen' }).click();
+      await order.click();
+      await expect(page.locator('care-activity-detail')).toHaveCount(0);
+      await order.click();
+      await ask();
+      await expect(dialog.locator('.loader-spinner')).toBeVisible();
+    });
+    await expect(dialog).toContainText(outcome);
+    await dialog.getByRole('button', { name: 'schliessen' }).click();
+  }
+  expect(calls).toHaveLength(2);
+});
+
 test('registers a number for news about a fault, even after a conflict', async ({ page, open, setRules }) => {
   const register = async () => {
     await page.locator('#phoneNumber-contactNumberInput').fill('79 123 45 67');
@@ -176,20 +211,23 @@ test('shows the open activities although the completed ones are refused', async 
   await expect(page.locator('care-activities-group-status')).toContainText('Berechtigung');
 });
 
-test('a detail that stands open follows what happens, and leaves a form that was begun', async ({
-  page,
-  open,
-  setRules,
-}) => {
-  const detail = await keepAnswer(page, 'demo-details/INC100-1', () => open('/activities/INC100-1'));
-  const number = page.locator('#phoneNumber-contactNumberInput');
-  await number.fill('79 123');
+for (const { typed, follows } of [
+  { typed: '', follows: 'follows what happens' },
+  { typed: '79 123', follows: 'waits while a number is typed into it' },
+]) {
+  test(`a fault that stands open ${follows}`, async ({ page, open, setRules }) => {
+    const rest = watchForRest(page);
+    const number = page.locator('#phoneNumber-contactNumberInput');
+    const fault = await keepAnswer(page, 'demo-details/INC100-1', () => open('/activities/INC100-1'));
+    await number.fill(typed);
 
-  await setRules({ ...detail, answer: { ...(detail.answer as object), description: 'Ihr Internet läuft wieder.' } });
-  await phoneSays(page, 'resume');
-  await expect(page.getByText('Ihr Internet läuft wieder.')).toBeVisible();
-  await expect(number).toHaveValue('79 123');
-});
+    await setRules({ ...fault, answer: { ...(fault.answer as object), description: 'Ihr Internet läuft wieder.' } });
+    await phoneSays(page, 'resume');
+    await rest();
+    if (typed) await expect(number).toHaveValue(typed);
+    else await expect(page.getByText('Ihr Internet läuft wieder.')).toBeVisible();
+  });
+}
 
 test('a detail that failed in a tunnel comes after it', async ({ page, open, setRules }) => {
   await setRules({ request: 'demo-details', status: 503 });

@@ -16,6 +16,27 @@ export async function pickOption(place: Place, option: string | RegExp, select?:
   await place.getByRole('option', { name: option }).click();
 }
 
+/** Where something has come to stand. */
+export async function centreOf(locator: Locator): Promise<{ x: number; y: number }> {
+  await locator.hover({ trial: true });
+  return locator.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  });
+}
+
+/** Taps in one place, each so many milliseconds after the first, however long the test takes. */
+export async function timeTaps(target: Locator): Promise<(after: number) => Promise<void>> {
+  const touchPoints = [await centreOf(target)];
+  const browser = await target.page().context().newCDPSession(target.page());
+  const start = Date.now() + 1000; // well after what was pressed before
+  return async (after) => {
+    const timestamp = (start + after) / 1000;
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  };
+}
+
 /** As a link inside the app does: without a new load of the page. */
 export const goTo = (page: Page, address: string) =>
   page.evaluate((address) => {

@@ -124,7 +124,8 @@ test('a WLAN keeps its new name when its password was saved at the same time', a
   await name.getByRole('button').click();
   await name.getByRole('textbox').fill('Bei uns');
   await password.getByRole('button').click();
-  for (const field of await password.locator('input[type=password]').all()) await field.fill('Neues Wort 7');
+  await password.locator('[name=wlan-password]').fill('Neues Wort 7');
+  await password.locator('[name=wlan-password-confirm]').fill('Neues Wort 7');
 
   // The router restarts after a change.
   await setRules({ request: 'loadLiveData=true', status: 503 });

@@ -1,5 +1,5 @@
-import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
-import { button } from './gestures.ts';
+import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests } from './app.ts';
+import { button, press } from './gestures.ts';
 import { openInTunnel } from './pages.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/call-barring/MB${line}`;
@@ -35,6 +35,26 @@ test('bars premium numbers, calls abroad and payments', async ({ page, open, set
   await expect(sets.locator('li strong')).toHaveText(['gesperrt', 'nicht gesperrt', 'gesperrt']);
   await expect(payments.locator('li strong')).toHaveText(['gesperrt', 'gesperrt']);
   expect(saves).toHaveLength(3);
+});
+
+test('saves what was chosen before another card saved, and shows it although the back end lags behind', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const payments = page.locator('care-vas-settings');
+  const oldBarrings = await keepAnswer(page, '/barring-summary', () => open(pageOf('100-1')));
+  await press(payments, 'Einstellungen verwalten');
+  await payments.locator('#radio-BARRING_VAS_ADULT').click();
+  await press(page.locator('care-roaming-settings'), 'Roaming-Sperre aktivieren', 'Auftrag bestätigen');
+  await expect(page.locator('care-roaming-settings')).toContainText('Die Roaming-Sperre wurde aktiviert.');
+  await press(payments, 'Einstellungen speichern');
+  await expect(payments.locator('li strong')).toHaveText(['gesperrt', 'nicht gesperrt']);
+
+  await setRules(oldBarrings);
+  await comeBack(page);
+  await expect(payments.locator('li strong')).toHaveText(['gesperrt', 'nicht gesperrt']);
+  await expect(button(page.locator('care-roaming-settings'), 'Roaming-Sperre deaktivieren')).toBeVisible();
 });
 
 test('bars roaming and switches the call filter on, although the customer moves on', async ({

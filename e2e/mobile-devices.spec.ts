@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
 import { goBack, goTo } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
@@ -140,6 +140,28 @@ test('activates a replacement SIM', async ({ page, open }) => {
   await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
 });
 
+test('offers a SIM no more that was activated, although the network takes its time', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const waiting = await keepAnswer(page, 'GET /qox/rir/serviceconfiguration', () =>
+    open(`${pageOf('101-9')}/device/8941000000010100092`, '101'),
+  );
+  await press(page, 'SIM aktivieren');
+  await setRules(waiting);
+  const order = page.waitForResponse('**/sim/activate');
+  await press(page, 'Auftrag bestätigen');
+  await order;
+  await goTo(page, '/products/mobile-hub?stackedHub=MA101-9');
+  await expect(page.getByRole('link', { name: /Geräte & SIM/ })).toBeVisible();
+  await expect(page.getByText('Ersatz-SIM')).toHaveCount(0);
+
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SIM aktivieren' })).toHaveCount(0);
+});
+
 test('shows what is special about a line, and nothing for an id that is none', async ({ page, open, setRules }) => {
   const goTo = (line: string) => followLink(page, `/www${pageOf(line)}`);
   await open(pageOf('101-8'), '101');
@@ -163,7 +185,7 @@ test('shows what is special about a line, and nothing for an id that is none', a
   await expect(page).toHaveURL(/\/www\/products$/);
   expect(requests).toEqual([]);
 
-  await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: {} });
+  await setRules({ request: 'GET /qox/rir/serviceconfiguration', answer: { connectivities: [] } });
   await open('/products/mobile-hub?stackedHub=MA101-1');
   await page.getByRole('link', { name: /Geräte & SIM/ }).click();
   await expect(page.locator('care-device-status')).toContainText('nicht verfügbar');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
-import { phoneSays } from './gestures.ts';
+import { goTo, phoneSays } from './gestures.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -138,4 +138,16 @@ test('shows the usage zone by zone, and the way to more data', async ({ page, op
   await setRules({ request: '/freeunits', answer: { freeunitAreas: [] } });
   await open('/dashboard/mobile/current-usage/MB101-1');
   await expect(page.getByText('Ihr Abo enthält keine Inklusiveinheiten.')).toBeVisible();
+});
+
+test('the units speak the language that the customer has just chosen', async ({ page, open }) => {
+  await open('/dashboard/mobile/current-usage/MB100-1');
+  await expect(page.getByRole('main')).toContainText('Daten Schweiz');
+  await goTo(page, '/app-settings/language');
+  await page.getByRole('checkbox', { name: 'Französisch' }).click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText('Français');
+
+  await page.goBack();
+  await expect(page.getByRole('main')).toContainText('Données Suisse');
+  await expect(page.getByRole('main')).not.toContainText('Daten Schweiz');
 });

@@ -40,6 +40,17 @@ test('shows the new credit when the customer comes back from topping up', async 
   await expect(page.locator('care-balance-widget')).toContainText('45.80');
 });
 
+test('has no usage card left once the last package has ended', async ({ page, open, setRules }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await open('/products/mobile-hub?hub=MA100-4');
+  await expect(page.locator('care-prepaid-hub-usage')).toContainText('Daten');
+  await setRules({ request: '/prepaidFreeunits', answer: { freeunitTypes: [] } });
+  await phoneSays(page, 'resume');
+
+  await expect(page.getByRole('link', { name: 'Zusatzpaket hinzufügen' })).toBeAttached();
+  await expect(page.locator('care-prepaid-hub-usage')).toHaveCount(0);
+});
+
 test('lists the packages, and opens them in the portal even for a tap that comes too soon', async ({
   page,
   open,

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { type Locator, type Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { goTo, pickOption, press } from './gestures.ts';
+import { goTo, pickOption, press, timeTaps } from './gestures.ts';
 
 const payment = '/myprofile/settings/payment';
 const iban = 'CH93 0076 2011 6238 5295 7';
@@ -86,6 +86,30 @@ test('changes to a postal debit, with bills by post and to a new address', async
     'neu@mail.example',
     /Musterweg 1/,
   ]);
+});
+
+test('orders nothing for an impatient second tap, and keeps its height while it saves', async ({ page, open }) => {
+  const card = firstCard(page);
+  const confirm = card.getByRole('button', { name: 'Bestätigen' });
+  const height = async () => (await card.boundingBox())?.height;
+  await open(payment);
+  await start(card, 'Lastschrift (Post)');
+  await card.getByLabel('IBAN').fill(iban);
+  await press(card, onward);
+
+  const tapAfter = await timeTaps(card.getByRole('button', { name: 'Weiter', exact: true }));
+  await tapAfter(0);
+  await expect(confirm).toBeVisible();
+  await tapAfter(600);
+  await expectAccessible(page);
+  const heightAtRest = await height();
+
+  await press(card, 'Zurück', 'Weiter', onward, 'Weiter');
+  await whileHeld(page, 'PUT ', async () => {
+    await confirm.click();
+    await expect.poll(height).toBe(heightAtRest);
+  });
+  await expect(card).toContainText(saved);
 });
 
 test('changes to a bank debit, after a failure too, and keeps the mandate for who comes back', async ({
@@ -235,4 +259,18 @@ test('another way to pay leaves the new name of the account, which the back end 
   await page.reload();
   await expect(card).toContainText('Rechnungskonto: Familie');
   await expect(card.locator('dd').first()).toHaveText('eBill (Bank oder Post)');
+});
+
+test('the bills have the new name of their account, which the back end does not show yet', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await setRules(await keepAnswer(page, '/invoices', () => open('/preworld/bills')));
+  await expect(page.getByRole('main')).toContainText('Home');
+  await goTo(page, payment);
+  await rename(page, 'Rechnungskonto :', 'Familie');
+  await goTo(page, '/preworld/bills');
+  await expect(page.getByRole('main')).toContainText('Familie');
+  await expect(page.getByRole('main')).not.toContainText('Home');
 });

@@ -1,4 +1,5 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { expect, expectAccessible, keepAnswer, test } from './app.ts';
+import { phoneSays } from './gestures.ts';
 
 const sections = [
   { name: 'Persönliche Daten', path: 'personal-data', text: 'Geburtsdatum : 17.05.1980' },
@@ -61,4 +62,20 @@ test('asks for the identity check in place of the menu, but lets a deep link pas
 
   await open('/myprofile?accordion=login-and-password', '104');
   await expect(page.locator('qox-card')).toHaveText([/Login Einstellungen/]);
+});
+
+test('opens the profile to who has proved her identity elsewhere', async ({ page, open, setRules }) => {
+  await open('/myprofile', '104');
+  await expect(page.getByRole('button', { name: 'Identitätsprüfung auslösen' })).toBeVisible();
+  await setRules({ request: '/reglevel-above-24', answer: { permit: true } });
+  await phoneSays(page, 'resume');
+  await expect(page.getByRole('link', { name: 'Datenschutz' })).toBeVisible();
+});
+
+test('shows the new address of who has moved in the portal', async ({ page, open, setRules }) => {
+  const { request, answer } = await keepAnswer(page, '/customers/v2', () => open('/myprofile/settings/addresses'));
+  await expect(page.getByRole('main')).toContainText('Musterweg 1');
+  await setRules({ request, answer: JSON.parse(JSON.stringify(answer).replaceAll('Musterweg', 'Neugasse')) });
+  await phoneSays(page, 'resume');
+  await expect(page.getByRole('main')).toContainText('Neugasse 1');
 });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { centreOf } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -26,14 +27,6 @@ const expectSaved = (page: Page) => expect(saveBar(page)).toContainText('automat
 async function reloadWhenSaved(page: Page): Promise<void> {
   await expectSaved(page);
   await page.reload();
-}
-
-async function centreOf(locator: Locator): Promise<{ x: number; y: number }> {
-  await locator.hover({ trial: true });
-  return locator.evaluate((element) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    return { x: x + width / 2, y: y + height / 2 };
-  });
 }
 
 /** Taps twice in one place, even if another row has come there meanwhile. */
@@ -130,6 +123,26 @@ test('creates the first line-up after a failed try', async ({ page, open, setRul
   await expect(page.getByRole('combobox')).toBeVisible();
 });
 
+test('does not call a line-up failed that was created while its list fails', async ({ page, open, setRules }) => {
+  const createCard = page.locator('care-lineup-create-card');
+  const create = async (name: string, failures: number) => {
+    await createCard.getByRole('button', { name: 'Weiter' }).click();
+    await createCard.getByRole('textbox', { name: 'Name' }).fill(name);
+    await setRules({ request: 'GET /qox/rir/tv/lineup', status: 500, times: failures });
+    await page.keyboard.press('Enter');
+  };
+  await open(overviewOf('150-1'), '150');
+
+  await create('Kinder', 1);
+  await expect(page).toHaveURL(/LU150-1-2$/);
+  await page.goBack();
+
+  await create('Gäste', 2);
+  await expect(cardOf(page, 'Gäste')).toBeVisible();
+  await expect(createCard).toContainText('bis zu fünf');
+  await expect(page.getByRole('button', { name: 'Fehlermeldung schliessen' })).toHaveCount(0);
+});
+
 test('changes two line-ups at once', async ({ page, open, setRules }) => {
   await open(overviewOf('102-3'), '102');
   await setRules({ request: 'PUT /qox/rir/tv/lineup', delay: 2500 });
@@ -167,8 +180,9 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
 });
 
-test('gives each button a finger’s room on a phone, and the name all of its own', async ({ page, open }) => {
+test('gives each button a finger’s room on a phone, and the name and the quality theirs', async ({ page, open }) => {
   const row = rowOf(page, 'Musikwelle Süd 1');
+  const lines = [row.locator('.row__title'), rowOf(page, 'Sportiva 1').locator('.row__second')];
   await open(family);
 
   await expect(row.getByRole('button')).toHaveCount(5);
@@ -178,7 +192,7 @@ test('gives each button a finger’s room on a phone, and the name all of its ow
       const { width, height } = (await button.boundingBox())!;
       expect(Math.round(Math.min(width, height))).toBeGreaterThanOrEqual(44);
     }
-    expect(await row.locator('.row__title').evaluate((name) => name.scrollWidth - name.clientWidth)).toBe(0);
+    for (const line of lines) expect(await line.evaluate((line) => line.scrollWidth - line.clientWidth)).toBe(0);
   }
 });
 

@@ -126,6 +126,7 @@ test('plays the greeting that was recorded by phone meanwhile', async ({ page, o
 
   const newSound = page.waitForRequest('**/greeting/PRIMARY/play', { timeout: 15_000 });
   await phoneSays(page, 'resume');
-  await play.click();
   await newSound;
+  await play.click();
+  await expect(personal.getByRole('button', { name: 'Pause' })).toBeVisible();
 });

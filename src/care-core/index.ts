@@ -16,6 +16,7 @@ export * from './cards/in-time';
 export * from './cards/late-link';
 export * from './cards/portal';
 export * from './cards/side-answer';
+export * from './customer/billing-profiles';
 export * from './customer/customer-profile-accordion';
 export * from './customer/customer-store.service';
 export * from './customer/customer-update-field-type';

@@ -12,8 +12,11 @@ import { CustomerModel, CustomerProfileModel, CustomerType } from './customer/cu
 import { customerLoaded, provideCustomerStore } from './customer/customer.store';
 import { PreSelectCustomerService } from './customer/pre-select-customer.service';
 import { ProductStoreService } from './products/product-store.service';
+import { ProductsResponse } from './products/products-response';
+import { inventoryFailed, inventoryLoaded, voxiloLoaded } from './products/products.store';
 import { forgetOnLogOut } from './store/log-out';
 import { provideFreshness } from './store/refreshed';
+import { UserModel } from './user/user.model';
 import { provideUserStore, userLoaded } from './user/user.store';
 
 /** The store as the app has it, and a back end that the test answers for. The slices are the test's own. */
@@ -34,13 +37,35 @@ export const provideCustomerAndBackEnd = () => [
 ];
 
 /** Brings user and customer as the start does. Without `vcn` the user has a low registration level. */
-export function logIn(customer: Partial<CustomerModel>): void {
+export function logIn(
+  customer: Partial<CustomerModel>,
+  user: Partial<UserModel> = {},
+  { segment = CustomerSegment.RES, type = CustomerType.Person } = {},
+): void {
   const address = { street: '', houseNumber: '', houseName: '', postCode: '', city: '', locationCity: '' };
-  const profile = new CustomerProfileModel('', CustomerSegment.RES, CustomerType.Person, [{ address, ...customer }]);
+  const profile = new CustomerProfileModel('', segment, type, [{ address, ...customer }]);
   const store = TestBed.inject(Store);
   TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
-  store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn } }));
+  store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn, ...user } }));
   store.dispatch(customerLoaded({ customerScenario: profile }));
+}
+
+/** Ends a load of the products, which has failed without any. Needs the slice: `provideProductState`. */
+export function loadProducts(products?: Partial<ProductsResponse>): void {
+  const nothing: ProductsResponse = {
+    bundleSubscriptions: [],
+    mobileSubscriptions: [],
+    otherSubscriptions: [],
+    accessIndependentTelephonySubscriptions: [],
+    accessIndependentITCloudSubscriptions: [],
+  };
+  const store = TestBed.inject(Store);
+  store.dispatch(voxiloLoaded({}));
+  store.dispatch(
+    products
+      ? inventoryLoaded({ inventory: { ...nothing, ...products } })
+      : inventoryFailed({ error: new Error('The products failed to load') }),
+  );
 }
 
 /** For a subpage: products that have loaded, and the look-ups that the page makes among them. */

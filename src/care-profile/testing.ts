@@ -1,10 +1,17 @@
-import { Type } from '@angular/core';
+import { EnvironmentProviders, Provider, Type } from '@angular/core';
 import { DeferBlockState, TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params } from '@angular/router';
-import { CustomerModel, CustomerStoreService, UserStoreService, WhitelistStoreService } from '@care-core';
-import { SessionContext, WindowRef } from '@front-end-library';
-import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, of, Subject } from 'rxjs';
+import {
+  CustomerModel,
+  CustomerStoreService,
+  CustomerType,
+  provideProductState,
+  WhitelistStoreService,
+} from '@care-core';
+import { logIn, now, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionChannel, WindowRef } from '@front-end-library';
+import { answer, openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { of } from 'rxjs';
 import texts from './texts/en.json';
 
 export const anna: CustomerModel = {
@@ -21,52 +28,55 @@ export const anna: CustomerModel = {
 };
 
 export interface Visitor {
+  /** How the customer differs from Anna. */
+  customer?: Partial<CustomerModel>;
   isAgent?: boolean;
   isCompany?: boolean;
   isWhitelisted?: boolean;
   query?: Params;
 }
 
-/** The surroundings of a profile card. Gives what the customer store says and hears, and the opened addresses. */
-export function setUpProfile({ isAgent, isCompany, isWhitelisted, query = {} }: Visitor = {}) {
-  const customers = new BehaviorSubject(anna);
-  const customerErrors = new Subject<Error>();
-  const dispatchUpdateCustomer = vi.fn();
+/** Logs the customer in: the stores are the real ones, over a back end that the test answers for. */
+export function setUpProfile(
+  { customer, isAgent, isCompany, isWhitelisted, query = {} }: Visitor = {},
+  ...providers: (EnvironmentProviders | Provider)[]
+) {
   const secureOpen = vi.fn();
   const queryParamMap = convertToParamMap(query);
-
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
+      provideProductState(),
       { provide: ActivatedRoute, useValue: { queryParamMap: of(queryParamMap), snapshot: { queryParamMap } } },
       { provide: WindowRef, useValue: { secureOpen } },
       { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(!!isWhitelisted) } },
-      {
-        provide: UserStoreService,
-        useValue: {
-          isAgent: () => of(!!isAgent),
-          selectLegacySessionContext: () => of(isAgent ? SessionContext.POLD : SessionContext.ONLINE),
-        },
-      },
-      {
-        provide: CustomerStoreService,
-        useValue: {
-          selectCustomer: () => customers,
-          selectCustomerVcn: () => of(anna.vcn),
-          selectCustomerError: () => customerErrors,
-          isCompany: () => of(!!isCompany),
-          dispatchUpdateCustomer,
-        },
-      },
+      providers,
     ],
   });
-  return { customers, customerErrors, dispatchUpdateCustomer, secureOpen };
+  logIn(
+    { ...anna, ...customer },
+    { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE },
+    { type: isCompany ? CustomerType.Company : CustomerType.Person },
+  );
+  return { secureOpen };
 }
 
-/** For a card whose steps are loaded after its overview. */
-export async function openCardWithSteps(component: Type<unknown>, inputs: Record<string, unknown>) {
-  const card = openCard(component, inputs);
+/** A card as its page places it: it follows the customer. Its steps are loaded after its overview. */
+export async function openCardWithSteps(component: Type<unknown>, inputs: Record<string, unknown> = {}) {
+  const customers = TestBed.inject(CustomerStoreService).selectCustomer();
+  const card = openCard(component, { customer: now(customers), ...inputs });
+  const { componentRef } = card.fixture;
+  const following = customers.subscribe((customer) => componentRef.setInput('customer', customer));
+  componentRef.onDestroy(() => following.unsubscribe());
+
   const [steps] = await card.fixture.getDeferBlocks();
   await steps.render(DeferBlockState.Complete);
   return card;
+}
+
+/** The back end tells how the customer is by now. */
+export function answerCustomer(details: object): void {
+  const account = { vcn: '100', segment: 'RES', type: 'Person', customerDetails: [{ vcn: '100', ...details }] };
+  answer('/customers/v2', { scenario: 'ONE_CMA_RES_PERSON', customers: [account] });
 }

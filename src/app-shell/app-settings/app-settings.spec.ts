@@ -1,9 +1,9 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService } from '@care-core';
+import { buildEmptyItemModel, provideProductState } from '@care-core';
+import { loadProducts } from '@care-core/testing';
 import { Environment, SYSTEM_ENVIRONMENT } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
 import { NativeAction } from '../native/native-action';
 import { PlatformService } from '../native/platform.service';
@@ -13,23 +13,23 @@ import { SettingsMenuComponent } from './settings-menu.component';
 import { TarveloAppsComponent } from './tarvelo-apps.component';
 
 describe('app settings', () => {
-  const [first, second] = ['41790000001', '41790000002'].map((name) => ({ id: name, name }));
+  const [first, second] = ['41790000001', '41790000002'].map((name) => ({
+    ...buildEmptyItemModel(),
+    id: name,
+    name,
+  }));
 
   function setUp({ isLoggedIn = true, lines = [first, second], environment = Environment.PROD, isIOS = true } = {}) {
-    const products = {
-      selectUnwrappedMobileSubscriptions: () => of(lines),
-      isLoading: () => of(false),
-      selectGorvProductsError: () => of(undefined),
-    };
     TestBed.configureTestingModule({
       providers: [
         provideShell(),
+        provideProductState(),
         { provide: AuthService, useValue: { isLoggedIn: signal(isLoggedIn) } },
-        { provide: ProductStoreService, useValue: products },
         { provide: SYSTEM_ENVIRONMENT, useValue: environment },
         { provide: PlatformService, useValue: { isIOS } },
       ],
     });
+    loadProducts({ mobileSubscriptions: lines });
   }
 
   const forEverybody = 'Language Tarvelo apps Imprint';

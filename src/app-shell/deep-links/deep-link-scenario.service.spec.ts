@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { ProductStoreService, ProductType, UserStoreService, VoxiloTileService } from '@care-core';
+import { buildEmptyItemModel, BundleModel, ProductType, provideProductState, VoxiloTileService } from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionChannel } from '@front-end-library';
 import { firstValueFrom, of } from 'rxjs';
 import { DeepLinkScenarioService } from './deep-link-scenario.service';
 
@@ -10,26 +12,25 @@ describe('scenario of a deep link', () => {
   /** Products and mailboxes are numbered from 0. The scenario is told by its values. */
   async function scenario(link: string[], types: ProductType[], mailboxes: string[] | null = []): Promise<string> {
     const items = types.map((productType, index) => ({
+      ...buildEmptyItemModel(),
       productType,
       id: `I${index}`,
       bundleIntegrationId: `B${index}`,
     }));
-    const ofType = (...wanted: ProductType[]) => of(items.filter(({ productType }) => wanted.includes(productType)));
-    const products = {
-      selectBundleItemsByType: ofType,
-      selectMobileSubscriptionByProductType: ofType,
-      selectVoipItems: () => ofType(VOIP),
-      selectMobileProductByBundleIntegrationId: (id: string) =>
-        of(items.find((item) => item.bundleIntegrationId === id)),
-    };
+    const isWireline = ({ productType }: (typeof items)[number]) => [INTERNET, TV, VOIP].includes(productType);
     const voxiloes = mailboxes?.map((type, index) => ({ type: `VOXILO.TYPE.${type}`, msisdn: { hash: `H${index}` } }));
     TestBed.configureTestingModule({
       providers: [
         provideRouter([]),
-        { provide: ProductStoreService, useValue: products },
-        { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of('online') } },
+        provideCustomerAndBackEnd(),
+        provideProductState(),
         { provide: VoxiloTileService, useValue: { getVoxiloDetail: () => of(voxiloes ?? null) } },
       ],
+    });
+    logIn({ vcn: '100' }, { sessionChannel: SessionChannel.SELFCARE });
+    loadProducts({
+      bundleSubscriptions: [{ items: items.filter(isWireline) } as BundleModel],
+      mobileSubscriptions: items.filter((item) => !isWireline(item)),
     });
     const found = await firstValueFrom(TestBed.inject(DeepLinkScenarioService).getDeeplinkScenario(...link));
     return Object.values(found).filter(Boolean).join(' ').replace('route-to-', '');

@@ -3,8 +3,8 @@ import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, Routes } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { ProductStoreService } from '@care-core';
-import { Subject } from 'rxjs';
+import { provideProductState } from '@care-core';
+import { loadProducts } from '@care-core/testing';
 import { AuthService } from '../auth/auth.service';
 import { PageHistoryService } from '../navigation/page-history.service';
 import { provideShell } from '../testing';
@@ -14,8 +14,6 @@ import { DeeplinkComponent } from './deeplink.component';
 class PageComponent {}
 
 describe('deep link', () => {
-  let lines: Subject<unknown[]>;
-
   /** Follows the link from the help page. */
   async function follow(link: string, { isLoggedIn = true, mayOpenProfile = (): boolean => true } = {}) {
     const routes: Routes = [
@@ -24,12 +22,11 @@ describe('deep link', () => {
       { path: 'help', data: { title: 'HELP' }, component: PageComponent },
       { path: 'myprofile', data: { title: 'MY_PROFILE' }, canActivate: [mayOpenProfile], component: PageComponent },
     ];
-    lines = new Subject();
     TestBed.configureTestingModule({
       providers: [
         provideShell(routes),
+        provideProductState(),
         { provide: AuthService, useValue: { isLoggedIn: signal(isLoggedIn) } },
-        { provide: ProductStoreService, useValue: { selectMobileSubscriptionByProductType: () => lines } },
       ],
     });
     TestBed.inject(PageHistoryService).init();
@@ -68,18 +65,18 @@ describe('deep link', () => {
     await expectPage('/');
   });
 
-  it('waits for the products, and leads on only once', async () => {
+  it('waits for the products', async () => {
     await follow('/d');
     await expectPage('/d');
-    lines.next([]);
-    expect(lines.observed).toBe(false);
+    loadProducts({});
     await expectPage('/');
   });
 
   it('leads nowhere after the customer has left', async () => {
     const harness = await follow('/d');
-    expect(lines.observed).toBe(true);
     await harness.navigateByUrl('/help');
-    expect(lines.observed).toBe(false);
+    loadProducts({});
+    await harness.fixture.whenStable();
+    await expectPage('/help');
   });
 });

@@ -1,8 +1,9 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { CustomerStoreService, ErrorService, LoadError, UserStoreService } from '@care-core';
-import { provideTranslateService } from '@ngx-translate/core';
-import { NEVER, of, ReplaySubject } from 'rxjs';
+import { ErrorService, UserStoreService } from '@care-core';
+import { provideCustomerAndBackEnd } from '@care-core/testing';
+import { answer, requestsTo } from '@front-end-library/testing';
+import { of } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
 import { PageId } from '../native/page-id';
 import { NavigationService } from '../navigation/navigation.service';
@@ -10,29 +11,28 @@ import { ErrorComponent } from './error.component';
 import { errorGuard } from './error.guard';
 
 describe('error page', () => {
-  const failure = (status: number): LoadError => ({ name: 'HttpErrorResponse', message: 'technical', status });
   const navigation = { getPageId: () => of(PageId.PRODUCTS), goToPage: vi.fn(), goToUrl: vi.fn() };
-  const loadUser = vi.fn();
   const isLoggedIn = signal(true);
-  let userErrors: ReplaySubject<LoadError>;
   let featureError: ReturnType<ErrorService['getError']>;
 
   beforeEach(() => {
     vi.clearAllMocks();
     isLoggedIn.set(true);
-    userErrors = new ReplaySubject(1);
     featureError = undefined;
     TestBed.configureTestingModule({
       providers: [
-        provideTranslateService(),
-        { provide: UserStoreService, useValue: { loadUser, selectUserError: () => userErrors } },
-        { provide: CustomerStoreService, useValue: { selectCustomerLoadError: () => NEVER } },
+        provideCustomerAndBackEnd(),
         { provide: ErrorService, useValue: { getError: () => featureError } },
         { provide: NavigationService, useValue: navigation },
         { provide: AuthService, useValue: { isLoggedIn, logout: () => isLoggedIn.set(false) } },
       ],
     });
   });
+
+  function failToLoad(status: number): void {
+    TestBed.inject(UserStoreService).loadUser();
+    answer('/user/profile', status);
+  }
 
   const mayOpen = () => TestBed.runInInjectionContext(() => errorGuard({} as never, {} as never));
 
@@ -53,18 +53,18 @@ describe('error page', () => {
     featureError = { typeError: 404, title: 'Not found', message: '' };
     expect(mayOpen()).toBe(true);
     featureError = undefined;
-    userErrors.next(failure(500));
+    failToLoad(500);
     expect(mayOpen()).toBe(true);
   });
 
   it('offers no further try once the log-in was refused, and never shows technical details', async () => {
-    userErrors.next(failure(500));
+    failToLoad(500);
     const { fixture, page, buttons } = await open();
     expect(buttons()).toEqual(['CONNECTION_PROBLEM.TRY_AGAIN', 'CONNECTION_PROBLEM.LOGOUT']);
-    expect(page.textContent).not.toMatch(/Error:|technical/);
+    expect(page.textContent).not.toMatch(/Error:|Failed/);
 
     for (const status of [401, 500]) {
-      userErrors.next(failure(status));
+      failToLoad(status);
       await fixture.whenStable();
       expect(buttons()).toEqual(['CONNECTION_PROBLEM.LOGOUT']);
     }
@@ -78,12 +78,12 @@ describe('error page', () => {
 
   it('loads the user again for the page that follows, but not after a log-out', async () => {
     (await open()).fixture.destroy();
-    expect(loadUser).toHaveBeenCalledOnce();
+    expect(requestsTo('/user/profile')).toHaveLength(1);
 
     const { fixture, page } = await open();
     page.querySelectorAll('button')[1]?.click();
     fixture.destroy();
-    expect(loadUser).toHaveBeenCalledOnce();
+    expect(requestsTo('/user/profile')).toHaveLength(0);
   });
 
   it('starts the app again when not even the log-in is known', async () => {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService } from '@care-core';
+import { buildEmptyItemModel, provideProductState } from '@care-core';
+import { loadProducts, provideStoreAndBackEnd } from '@care-core/testing';
 import { firstValueFrom, of } from 'rxjs';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -9,13 +10,14 @@ import { SettingsService } from './settings.service';
 describe('settings', () => {
   const setUp = (answers: [NativeAction, string | null][], lines: string[] = []) => {
     const call = (action: NativeAction) => of(new Map(answers).get(action) ?? null);
-    const selectUnwrappedMobileSubscriptions = () => of(lines.map((name) => ({ name })));
     TestBed.configureTestingModule({
       providers: [
+        provideStoreAndBackEnd(),
+        provideProductState(),
         { provide: NativeBridgeService, useValue: { call } },
-        { provide: ProductStoreService, useValue: { selectUnwrappedMobileSubscriptions } },
       ],
     });
+    loadProducts({ mobileSubscriptions: lines.map((name) => ({ ...buildEmptyItemModel(), name })) });
   };
 
   it.each([
@@ -26,7 +28,9 @@ describe('settings', () => {
     [null, [], null],
   ])('with %s stored and the lines %j, the main number is %j', async (stored, lines, expected) => {
     setUp([[NativeAction.GET_SETTING, stored]], lines);
-    expect(await firstValueFrom(TestBed.inject(MainNumberService).getMainNumber())).toEqual(expected);
+    expect(await firstValueFrom(TestBed.inject(MainNumberService).getMainNumber())).toEqual(
+      expected && expect.objectContaining(expected),
+    );
   });
 
   it.each([

@@ -29,6 +29,7 @@ import { ActivitiesSubgroupTechSupportAppointmentComponent } from './steps/activ
   encapsulation: ViewEncapsulation.None,
 })
 export class ActivitiesOrderComponent {
+  readonly integrationId = input.required<string>();
   readonly activityDetailModel = input.required<OrderDetailModel>();
   /** Of the list that the order stands in. */
   readonly status = input.required<ActivityStatus>();

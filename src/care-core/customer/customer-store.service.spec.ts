@@ -159,6 +159,19 @@ describe('CustomerStoreService', () => {
       expect(now(customerStoreService.selectCustomerError())).toBeUndefined();
     });
 
+    it('asks anew when the customer is back before the answer', () => {
+      const cutOff = expectRequest();
+      store.dispatch(refreshed());
+      expect(cutOff.cancelled).toBe(true);
+
+      const outcomes: boolean[] = [];
+      customerStoreService.selectUpdateOutcome().subscribe((isShown) => outcomes.push(isShown));
+      http
+        .match('/qox/rir/customers/v2')
+        .forEach((request) => request.flush(onePerson({ ...anna, email: 'anna@new.example' })));
+      expect(outcomes).toEqual([true]);
+    });
+
     it('gives up after the third time, which is no failed load and ends with the next one', async () => {
       for (let attempt = 1; attempt <= 3; attempt++) {
         expectRequest().flush(onePerson(anna));

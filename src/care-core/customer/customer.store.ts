@@ -11,7 +11,7 @@ import {
   provideState,
   Store,
 } from '@ngrx/store';
-import { catchError, map, of, retry, skip, switchMap, take, tap, withLatestFrom } from 'rxjs';
+import { map, retry, skip, switchMap, take, tap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { keepSame, refreshed } from '../store/refreshed';
@@ -158,7 +158,7 @@ const effects = {
     { functional: true },
   ),
 
-  /** Asks until the back end shows the change. */
+  /** Asks until the back end shows the change, and anew when the customer is back. */
   verifyUpdate: createEffect(
     (
       actions = inject(Actions),
@@ -175,7 +175,10 @@ const effects = {
             tap((profile) => assertUpdated(profile, update)),
             retry({ count: 2, delay: 1000 }),
             map((profile) => customerUpdated({ customerScenario: withWritten(profile, written) })),
-            catchError(() => of(customerUpdateFailed({ error: new Error('Backend update failed!') }))),
+            keepFresh(actions.pipe(ofType(refreshed)), () =>
+              customerUpdateFailed({ error: new Error('Backend update failed!') }),
+            ),
+            take(1),
             untilLoggedOut(actions),
           ),
         ),

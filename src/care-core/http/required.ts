@@ -4,6 +4,12 @@ export function required<Value>(value: Value | null | undefined, complaint: stri
   return value;
 }
 
+/** For an answer of which any field may be missing: without all of them it can't be read. */
+export function requireAny<Answer extends object>(answer: Answer | null, ...fields: (keyof Answer)[]): Answer {
+  if (!answer || !fields.some((field) => field in answer)) throw new Error(`The answer has no ${fields.join()}`);
+  return answer;
+}
+
 /** An answer that is no list is a failure, never an empty list. */
 export function requireList<Entry>(answer: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(answer)) throw new Error('The answer is no list');

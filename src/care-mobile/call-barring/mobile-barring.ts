@@ -36,7 +36,11 @@ export const isBarred = (barring: MobileBarring): boolean =>
 export const relevantBarrings = (summary: MobileBarringSummary | undefined, names: readonly MobileBarringName[]) =>
   summary?.barrings.filter(({ type }) => names.includes(type.name)) ?? [];
 
+/** With the customer's settings of the saved ones. */
 export const withBarrings = (summary: MobileBarringSummary, saved: readonly MobileBarring[]): MobileBarringSummary => ({
   ...summary,
-  barrings: summary.barrings.map((barring) => saved.find(({ type }) => type.name === barring.type.name) ?? barring),
+  barrings: summary.barrings.map((barring) => {
+    const { customerBarringActive } = saved.find(({ type }) => type.name === barring.type.name) ?? barring;
+    return { ...barring, customerBarringActive };
+  }),
 });

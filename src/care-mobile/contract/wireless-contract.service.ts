@@ -1,9 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { injectLanguage, required, UrlService } from '@care-core';
+import { injectLanguage, requireAny, UrlService, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { map, Observable, timeout } from 'rxjs';
-import { MobileBarring, MobileBarringSummary } from '../call-barring/mobile-barring';
+import { map, Observable, tap, timeout } from 'rxjs';
+import { MobileBarring, MobileBarringSummary, withBarrings } from '../call-barring/mobile-barring';
 import { WirelessContractModel } from './wireless-contract';
 
 const SAVE_TIMEOUT_MS = 20_000;
@@ -13,11 +13,12 @@ export class WirelessContractService {
   private readonly http = inject(HttpClient);
   private readonly language = injectLanguage();
   private readonly urlService = inject(UrlService);
+  private readonly written = inject(Written);
 
   getWirelessContract(assetIntegrationId: string, vcn: string): Observable<WirelessContractModel> {
     return this.http
       .get<WirelessContractModel | null>(getWirelessContractUrl(assetIntegrationId), this.getConfigOptions(vcn))
-      .pipe(map((contract) => ({ ...required(contract, 'The answer holds no contract'), assetIntegrationId })));
+      .pipe(map((contract) => ({ ...requireAny(contract, 'price', 'options', 'otherOptions'), assetIntegrationId })));
   }
 
   getIsTvFluxEligible(assetIntegrationId: string): Observable<boolean | null> {
@@ -30,16 +31,21 @@ export class WirelessContractService {
       .pipe(
         map((summary) => {
           if (!summary?.barrings) throw new Error('The answer holds no barrings');
-          return summary;
+          return this.written.over(barringsOf(assetIntegrationId), summary);
         }),
       );
   }
 
   /** Any answer is a success, even one that is no JSON. */
   saveBarrings(assetIntegrationId: string, vcn: string, barrings: MobileBarring[]): Observable<unknown> {
-    return this.http
-      .post(postWirelessContractUrl(assetIntegrationId, vcn), barrings, { responseType: 'text' })
-      .pipe(timeout(SAVE_TIMEOUT_MS));
+    return this.http.post(postWirelessContractUrl(assetIntegrationId, vcn), barrings, { responseType: 'text' }).pipe(
+      timeout(SAVE_TIMEOUT_MS),
+      tap(() =>
+        this.written.add<MobileBarringSummary>(barringsOf(assetIntegrationId), (summary) =>
+          withBarrings(summary, barrings),
+        ),
+      ),
+    );
   }
 
   private getConfigOptions(vcn: string) {
@@ -49,6 +55,9 @@ export class WirelessContractService {
     };
   }
 }
+
+/** What was written to them. */
+const barringsOf = (assetIntegrationId: string) => `barrings ${assetIntegrationId}`;
 
 const subscriptionUrl = (id: string) => backEndAddress`/qox/rir/contracts/v1/wireless-subscriptions/${id}`;
 

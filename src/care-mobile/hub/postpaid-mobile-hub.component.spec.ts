@@ -174,7 +174,7 @@ describe('the hub', () => {
     TestBed.inject(Store).dispatch(refreshed());
     const asked = answer();
 
-    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([10, 10, null]);
+    expect([asked.length, new Set(asked).size, hub.find('[role="alert"]')]).toEqual([7, 7, null]);
     expect(hub.text('care-mobile-hub-header')).toContain('65');
     expect(hub.text('care-hub-links')).toContain('Devices & SIM');
   });
@@ -215,7 +215,7 @@ describe('the hub', () => {
     [500, true],
   ])('offers a business user the new subscriptions unless the probe refuses (%i)', async (status, isOffered) => {
     const hub = await open(line(1), { isSme: true });
-    answer({ 'subscription-change': status, 'bundle-details': { showQuadraMobileGoPromotion: true } });
+    answer({ 'subscription-change': status, 'bundle-details': { price: 65, showQuadraMobileGoPromotion: true } });
 
     expect(hub.shown().includes('New Quadra mobile subscriptions')).toBe(isOffered);
   });

@@ -3,7 +3,7 @@ import { booleanAttribute, Component, computed, effect, inject, input, linkedSig
 import { ItemModel, ProductType, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, keepCard, TrackingEvent, TrackingService } from '@front-end-library';
-import { catchError, EMPTY, map, Observable, of, timer } from 'rxjs';
+import { catchError, EMPTY, map, Observable, of, throwError, timer } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { injectTexts } from '../texts/texts';
@@ -149,11 +149,11 @@ export class PostpaidMobileHubComponent {
     }
   }
 
-  /** Only a refusal takes the way away; the page behind it checks again. */
+  /** Only a refusal takes the way away, not a failure; the page behind it checks again. */
   private mayChangeSubscription(subscriptionId: string): Observable<boolean> {
     return this.isPermittedService.postIsPermitted(requireVcn(this.vcn()), subscriptionId).pipe(
       map(() => true),
-      catchError(({ status }: HttpErrorResponse) => of(status !== 403)),
+      catchError((error: HttpErrorResponse) => (error.status === 403 ? of(false) : throwError(() => error))),
     );
   }
 }

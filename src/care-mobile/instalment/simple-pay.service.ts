@@ -4,7 +4,7 @@ import { backEndAddress } from '@front-end-library';
 import { Observable } from 'rxjs';
 
 /** A device that is paid in instalments. */
-interface SimplePayDetailModel {
+export interface SimplePayDetailModel {
   /** The monthly instalment. */
   price?: number | string;
   /** Missing, empty or 0 when all is paid. */

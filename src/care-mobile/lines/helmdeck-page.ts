@@ -8,7 +8,7 @@ import {
   sideAnswer,
   skipEmpty,
 } from '@care-core';
-import { catchError, EMPTY, of } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { injectHelmdeckLink } from './helmdeck-link';
 
 /**
@@ -20,9 +20,9 @@ export function helmdeckPage(useCase: OutgoingDeepLinkUseCase, phoneNumber: () =
   const urls = inject(HelmdeckUrlFactoryService);
   const open = injectLateLink();
   const address = toObservable(
-    sideAnswer(phoneNumber, (number) =>
-      number ? linkOf(number).pipe(catchError(() => of(urls.returnHelmdeckBaseUrl()))) : EMPTY,
-    ),
+    sideAnswer(phoneNumber, (number) => (number ? linkOf(number) : EMPTY), {
+      ifFailed: () => urls.returnHelmdeckBaseUrl(),
+    }),
   );
   return () => open(address.pipe(skipEmpty(), orElse(urls.returnHelmdeckBaseUrl())));
 }

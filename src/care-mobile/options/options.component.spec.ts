@@ -69,7 +69,7 @@ describe('care-options', () => {
   it('says that nothing is on offer only when the contract does', () => {
     const page = openSubpage(OptionsComponent);
     expect(page.text('care-other-options')).toContain('being loaded');
-    answerContract({});
+    answerContract({ otherOptions: [] });
     requestTo('/products/v1').flush(...failure());
 
     expect(page.text('care-other-options')).toBe('Currently, no options can be added.');

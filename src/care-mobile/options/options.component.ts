@@ -12,10 +12,10 @@ import {
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
-import { EMPTY } from 'rxjs';
+import { EMPTY, map } from 'rxjs';
 import { WirelessContractModel } from '../contract/wireless-contract';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
-import { ProductLookupService } from './packages/product-lookup.service';
+import { ProductLookupModel, ProductLookupService } from './packages/product-lookup.service';
 import { LineOptions } from './sections/line-options';
 import { ResidentialCustomerOptionsComponent } from './sections/residential-customer-options.component';
 import { SmeCustomerOptionsComponent } from './sections/sme-customer-options.component';
@@ -53,12 +53,23 @@ export class OptionsComponent {
     load: (id) => this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(id, vcn)),
   });
 
-  /** Null when the lookup has failed. */
-  private readonly options = sideAnswer(
-    this.contract.content,
-    (contract) => (contract ? this.productLookupService.getProductLookup(getElasticPathIds(contract)) : EMPTY),
-    { ifFailed: () => null },
+  private readonly booked = computed(() => {
+    const contract = this.contract.content();
+    return contract && { line: contract.assetIntegrationId, codes: getElasticPathIds(contract) };
+  });
+  /** Null when it has failed. */
+  private readonly lookup = sideAnswer(
+    this.booked,
+    (booked) =>
+      booked
+        ? this.productLookupService.getProductLookup(booked.codes).pipe(map((options) => ({ ...booked, options })))
+        : EMPTY,
+    { ifFailed: () => null, subject: (booked) => booked?.line },
   );
+  private readonly options = computed(() => {
+    const lookup = this.lookup();
+    return lookup && withoutCancelled(lookup.options, lookup.codes, this.booked()?.codes);
+  });
 
   protected readonly lineOptions = computed((): LineOptions => ({
     options: this.options() ?? [],
@@ -86,3 +97,11 @@ export class OptionsComponent {
 
 const getElasticPathIds = ({ options }: WirelessContractModel) =>
   (options ?? []).map(({ elasticPathId }) => elasticPathId);
+
+/**
+ * What was looked up stays until the catalogue has answered about the new list, but for what the customer has cancelled.
+ * The catalogue leaves out codes that it doesn't know; only without such gaps is it certain which entry is whose.
+ */
+function withoutCancelled(options: ProductLookupModel[], codes: string[], booked = codes): ProductLookupModel[] {
+  return options.length === codes.length ? options.filter((_, index) => booked.includes(codes[index])) : options;
+}

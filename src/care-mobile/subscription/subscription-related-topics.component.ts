@@ -16,8 +16,9 @@ export class SubscriptionRelatedTopicsComponent {
 
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly wirelessContractService = inject(WirelessContractService);
-  private readonly isTvFluxEligible = sideAnswer(this.mobileProduct, ({ bundleIntegrationId }) =>
-    this.wirelessContractService.getIsTvFluxEligible(bundleIntegrationId),
+  private readonly isTvFluxEligible = sideAnswer(
+    () => this.mobileProduct().bundleIntegrationId,
+    (id) => this.wirelessContractService.getIsTvFluxEligible(id),
   );
 
   protected readonly relatedTopicLinks = computed(() => [

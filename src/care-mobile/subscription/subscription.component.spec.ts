@@ -24,7 +24,7 @@ describe('care-subscription', () => {
     ],
   ])('lists the benefits of %j', (contract, text) => {
     const page = openSubpage(SubscriptionComponent);
-    requestTo('/MI1/bundle-details').flush(contract);
+    requestTo('/MI1/bundle-details').flush({ price: 65, ...contract });
     expect(page.text('care-promotion')).toBe(text);
   });
 

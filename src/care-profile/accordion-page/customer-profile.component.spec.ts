@@ -1,79 +1,41 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
+import { environment } from '@app-shell';
 import {
   CareTrackingService,
   CustomerStoreService,
   ErrorService,
   EXTERNAL_SITES,
   HubNavigationService,
-  ProductStoreService,
   ScrollService,
-  UserStoreService,
-  WhitelistStoreService,
 } from '@care-core';
-import { environment } from '@app-shell';
-import { SessionChannel, SessionContext, TrackingService } from '@front-end-library';
-import { provideCardSurroundings } from '@front-end-library/testing';
-import { provideStore } from '@ngrx/store';
-import { NEVER, of, Subject } from 'rxjs';
+import { TrackingService } from '@front-end-library';
+import { answer } from '@front-end-library/testing';
 import { IdentityInitializationService } from '../identity/identity-initialization.service';
-import { anna } from '../testing';
-import texts from '../texts/en.json';
+import { setUpProfile } from '../testing';
 import { CustomerProfileComponent } from './customer-profile.component';
 
 describe('care-customer-profile', () => {
-  async function open(url: string, isRegLevelAbove24 = true) {
-    const errors = new Subject<Error>();
+  async function open(url: string, hasVcn = true) {
     const setError = vi.fn();
     const scrolls: string[] = [];
-    TestBed.configureTestingModule({
-      providers: [
-        provideCardSurroundings(texts),
-        provideStore(),
-        provideRouter([{ path: 'profile', component: CustomerProfileComponent }]),
-        { provide: EXTERNAL_SITES, useValue: environment.sites },
-        { provide: ErrorService, useValue: { setError } },
-        { provide: HubNavigationService, useValue: {} },
-        { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
-        { provide: IdentityInitializationService, useValue: { initialize: vi.fn() } },
-        {
-          provide: ProductStoreService,
-          useValue: {
-            selectUnwrappedMobileSubscriptions: () => NEVER,
-            selectOtherSubscriptions: () => NEVER,
-            selectBundleItemsModel: () => NEVER,
-          },
-        },
-        { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(false) } },
-        { provide: ScrollService, useValue: { animate: ({ anchor }: { anchor: Element }) => scrolls.push(anchor.id) } },
-        {
-          provide: UserStoreService,
-          useValue: {
-            isAgent: () => of(false),
-            selectUserChannel: () => of(SessionChannel.SELFCARE),
-            selectLegacySessionContext: () => of(SessionContext.ONLINE),
-            selectIsRegLevelAbove24: () => of(isRegLevelAbove24),
-          },
-        },
-        {
-          provide: CustomerStoreService,
-          useValue: {
-            selectCustomer: () => of(anna),
-            selectCustomerVcn: () => NEVER,
-            requireCustomerVcn: () => NEVER,
-            selectCustomerLoadError: () => errors,
-            isCompany: () => of(false),
-          },
-        },
-      ],
-    });
+    setUpProfile(
+      { customer: hasVcn ? {} : { vcn: undefined } },
+      provideRouter([{ path: 'profile', component: CustomerProfileComponent }]),
+      { provide: EXTERNAL_SITES, useValue: environment.sites },
+      { provide: ErrorService, useValue: { setError } },
+      { provide: HubNavigationService, useValue: {} },
+      { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
+      { provide: IdentityInitializationService, useValue: { initialize: vi.fn() } },
+      { provide: ScrollService, useValue: { animate: ({ anchor }: { anchor: Element }) => scrolls.push(anchor.id) } },
+    );
     const harness = await RouterTestingHarness.create(url);
     const openSections = () => {
       harness.detectChanges();
       return [...document.querySelectorAll('.header-button[aria-expanded="true"]')].map(({ id }) => id);
     };
-    return { errors, setError, scrolls, openSections };
+    return { setError, scrolls, openSections };
   }
 
   it('opens the section of its address, and moves both on with a tap', async () => {
@@ -88,12 +50,16 @@ describe('care-customer-profile', () => {
     expect(trackEvent.mock.lastCall?.[0]).toMatchObject({ category: 'change-address', label: 'address-accordion' });
   });
 
-  it('offers only the log-in before the identity is checked, and hands on a failure of the customer', async () => {
+  it('offers only the log-in before the identity is checked', async () => {
     const page = await open('/profile?accordion=payment', false);
     expect(page.openSections()).toEqual(['login-and-password']);
     expect(document.querySelectorAll('care-accordion, care-step-up-box')).toHaveLength(2);
+  });
 
-    page.errors.next(new Error('Failed'));
+  it('hands on a failure of the customer', async () => {
+    const page = await open('/profile');
+    TestBed.inject(CustomerStoreService).dispatchLoadCustomer();
+    answer('/customers/v2', 500);
     expect(page.setError).toHaveBeenCalledOnce();
   });
 });

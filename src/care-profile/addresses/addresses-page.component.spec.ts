@@ -1,5 +1,6 @@
+import { logIn } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
-import { setUpProfile } from '../testing';
+import { anna, setUpProfile } from '../testing';
 import { AddressesPageComponent } from './addresses-page.component';
 
 describe('the addresses page', () => {
@@ -18,6 +19,13 @@ describe('the addresses page', () => {
       'button tile-change-address my-data change-address',
       'button tile-address-overview my-data address-overview',
     ]);
+  });
+
+  it('shows the new address once the customer has moved', () => {
+    setUpProfile();
+    const page = openCard(AddressesPageComponent);
+    logIn({ ...anna, address: { ...anna.address, street: 'Neugasse' } });
+    expect(page.text()).toContain('Neugasse 1');
   });
 
   it('gives an agent the checklists in place of the move, and the overview of this customer', () => {

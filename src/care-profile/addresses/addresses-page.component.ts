@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CustomerStoreService } from '@care-core';
-import { take } from 'rxjs';
 import { AddressOverviewComponent } from './address-overview.component';
 import { AddressesWidgetComponent } from './addresses-widget.component';
 
@@ -17,5 +16,5 @@ import { AddressesWidgetComponent } from './addresses-widget.component';
   host: { class: 'card-grid' },
 })
 export class AddressesPageComponent {
-  protected readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
+  protected readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
 }

@@ -1,9 +1,10 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { CustomerModel } from '@care-core';
+import { CustomerModel, CustomerStoreService } from '@care-core';
+import { now } from '@care-core/testing';
 import { CardState } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { anna, openCardWithSteps, setUpProfile, Visitor } from '../testing';
+import { anna, answerCustomer, openCardWithSteps, setUpProfile, Visitor } from '../testing';
 import { ContactDetailsComponent } from './contact-details.component';
 
 const askSms = '/qox/dax/v1/qox_dax_common/deviceverification';
@@ -19,14 +20,13 @@ describe('care-contact-details', () => {
   let http: HttpTestingController;
 
   async function open(customer: Partial<CustomerModel> = {}, visitor: Visitor = {}, isTopUseCase = false) {
-    const store = setUpProfile(visitor);
+    setUpProfile({ ...visitor, customer });
     http = TestBed.inject(HttpTestingController);
-    const card = await openCardWithSteps(ContactDetailsComponent, { customer: { ...anna, ...customer }, isTopUseCase });
+    const card = await openCardWithSteps(ContactDetailsComponent, { isTopUseCase });
     const pressAll = (...names: string[]) => names.forEach((name) => card.press(name));
     const choose = (channel: string) => pressAll('Manage contact details', channel, 'Next');
     return {
       ...card,
-      ...store,
       choose,
       labels: () => card.events().map((event) => event.replace(' tile-change-main-contact my-data', '')),
       email: () => card.find<HTMLInputElement>('input[type="email"]')?.value,
@@ -49,7 +49,10 @@ describe('care-contact-details', () => {
     };
   }
 
-  afterEach(() => http.verify());
+  afterEach(() => {
+    vi.useRealTimers();
+    http.verify();
+  });
 
   it('says what is not on record', async () => {
     const card = await open({ phoneNumber: undefined, email: undefined });
@@ -66,7 +69,7 @@ describe('care-contact-details', () => {
     expect(card.text()).not.toContain('Please select a contact channel.');
   });
 
-  it('changes the number with the right code, and succeeds when the store shows it', async () => {
+  it('changes the number with the right code, and succeeds when the back end shows it', async () => {
     const card = await open();
     card.choose('Mobile phone number');
     card.type('#countryCode-contactNumberInput', '+49');
@@ -82,7 +85,6 @@ describe('care-contact-details', () => {
       http.expectOne(`${contact}/mobile-number`).flush(verdict);
       expect(card.text()).toContain(wrongCode);
     }
-    expect(card.dispatchUpdateCustomer).not.toHaveBeenCalled();
 
     card.save('123456');
     card.press('Save');
@@ -90,9 +92,8 @@ describe('care-contact-details', () => {
     expect(order.request.body).toEqual({ newMobileNumber: '+4915123456789', verificationToken: '123456' });
     order.flush({ tokenIs: 'OK' });
     expect(card.state()).toBe(CardState.SPINNER);
-    expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'PHONE_NUMBER', '+4915123456789');
 
-    card.customers.next({ ...anna });
+    answerCustomer({ mobile: '+4915123456789' });
     expect(card.text()).toBe('Contact details updated successfully. Mobile phone number +4915123456789');
     expect([...new Set(card.labels())]).toEqual([
       'button start-main-contact-change',
@@ -118,7 +119,7 @@ describe('care-contact-details', () => {
     expect(card.find(`${numberField}.invalid`)).not.toBeNull();
   });
 
-  it('shows a typed address as text, and warns when the store never shows it', async () => {
+  it('shows a typed address as text, and warns when the back end never shows it', async () => {
     const email = '"<b>a</b>"@mail.example';
     const card = await open();
     card.askCodeFor(email).flush(null);
@@ -129,12 +130,16 @@ describe('care-contact-details', () => {
     card.save('123456');
     const order = http.expectOne(`${contact}/email`);
     expect(order.request.body).toEqual({ newEmail: email, verificationToken: '123456' });
+    vi.useFakeTimers();
     order.flush({ tokenIs: 'OK' });
-    card.customerErrors.next(new Error('Backend update failed!'));
+    for (let attempt = 1; attempt <= 3; attempt++) {
+      answerCustomer(anna);
+      await vi.advanceTimersByTimeAsync(1001);
+    }
 
     expect(card.state()).toBe(CardState.PROCESS_WARNING);
     card.press('Close note');
-    expect(card.text()).toBe(overview);
+    expect(card.text()).toBe(overview.replace('anna@mail.example', email));
   });
 
   it.each([
@@ -196,14 +201,15 @@ describe('care-contact-details', () => {
     ]);
   });
 
-  it('tells the store of a change that is accepted after the customer has left', async () => {
+  it('shows everywhere a change that is accepted after the customer has left', async () => {
     const card = await open();
     card.askCodeFor('new@mail.example').flush(null);
     card.save('123456');
     card.leave();
     http.expectOne(`${contact}/email`).flush({ tokenIs: 'OK' });
 
-    expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'MAIL', 'new@mail.example');
+    answerCustomer(anna);
+    expect(now(TestBed.inject(CustomerStoreService).selectCustomer())?.email).toBe('new@mail.example');
   });
 
   it.each([

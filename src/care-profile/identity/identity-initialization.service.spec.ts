@@ -1,9 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { ErrorHandler, PlatformRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { UserStoreService } from '@care-core';
-import { provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
+import { setUpProfile } from '../testing';
 import { IDENTITY_ORIGIN, IdentityInitializationService } from './identity-initialization.service';
 
 const noName = 'error while loading name of latest identity web components package!; cause: ';
@@ -13,14 +11,11 @@ const code = '/* the module */';
 describe('IdentityInitializationService', () => {
   function start(name: string, { origin = 'https://api.example', answer = async () => new Response(code) } = {}) {
     const reports: string[] = [];
-    TestBed.configureTestingModule({
-      providers: [
-        provideCardSurroundings(),
-        { provide: IDENTITY_ORIGIN, useValue: origin },
-        { provide: UserStoreService, useValue: { selectUserBavn: () => of('9100000001') } },
-        { provide: ErrorHandler, useValue: { handleError: ({ message }: Error) => reports.push(message) } },
-      ],
-    });
+    setUpProfile(
+      {},
+      { provide: IDENTITY_ORIGIN, useValue: origin },
+      { provide: ErrorHandler, useValue: { handleError: ({ message }: Error) => reports.push(message) } },
+    );
     const download = vi.spyOn(globalThis, 'fetch').mockImplementation(answer);
     const append = vi.spyOn(document.head, 'append').mockImplementation(() => undefined);
     const service = TestBed.inject(IdentityInitializationService);

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
-import { take } from 'rxjs';
 import { IdentityLegacyRedirectWidgetComponent } from './identity-legacy-redirect-widget.component';
 import { IdentityRelatedTopicsComponent } from './identity-related-topics.component';
 
@@ -17,5 +16,5 @@ import { IdentityRelatedTopicsComponent } from './identity-related-topics.compon
   host: { class: 'card-grid' },
 })
 export class LoginAndPasswordPageComponent {
-  protected readonly regLevelAbove24 = toSignal(inject(UserStoreService).selectIsRegLevelAbove24().pipe(take(1)));
+  protected readonly regLevelAbove24 = toSignal(inject(UserStoreService).selectIsRegLevelAbove24());
 }

@@ -1,5 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router, RouterLink } from '@angular/router';
 import { MenuRowComponent } from '@app-shell';
 import { CustomerProfileAccordion, UserStoreService } from '@care-core';
@@ -52,8 +52,9 @@ const menuItem = (section: keyof typeof CustomerProfileAccordion, icon: string):
 export class MyProfileMenuComponent {
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
+  private readonly isRegLevelAbove24 = inject(UserStoreService).selectIsRegLevelAbove24();
 
-  protected readonly regLevelAbove24 = signal(false);
+  protected readonly regLevelAbove24 = toSignal(this.isRegLevelAbove24);
   protected readonly items = [
     menuItem('PERSONAL_DATA', 'icon-account'),
     menuItem('ADDRESSES', 'icon-home'),
@@ -64,13 +65,7 @@ export class MyProfileMenuComponent {
   ];
 
   constructor() {
-    inject(UserStoreService)
-      .selectIsRegLevelAbove24()
-      .pipe(take(1), takeUntilDestroyed())
-      .subscribe((regLevelAbove24) => {
-        this.regLevelAbove24.set(regLevelAbove24);
-        this.checkDeepLinkCall();
-      });
+    this.isRegLevelAbove24.pipe(take(1), takeUntilDestroyed()).subscribe(() => this.checkDeepLinkCall());
   }
 
   private checkDeepLinkCall(): void {

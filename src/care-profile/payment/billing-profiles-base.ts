@@ -1,9 +1,9 @@
 import { computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { injectWithVcn, ItemModel, ProductStoreService, skipEmpty } from '@care-core';
+import { BILLING_PROFILES, injectWithVcn, ItemModel, ProductStoreService, skipEmpty } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { first, forkJoin, map, Observable, tap } from 'rxjs';
-import { BILLING_PROFILES, BillingProfilesService } from './billing-profiles.service';
+import { BillingProfilesService } from './billing-profiles.service';
 import { selectContracts } from './contracts';
 
 /** For a view of the payment section: loads the accounts that bill at least one of the customer's contracts. */

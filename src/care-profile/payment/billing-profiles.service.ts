@@ -1,11 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { createTurns, onLogOut, Written } from '@care-core';
-import { Observable, tap } from 'rxjs';
+import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, keepSame, onLogOut, Written } from '@care-core';
+import { map, Observable, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
-
-/** The subject of every walk that loads or writes the accounts: a load waits for the orders under way. */
-export const BILLING_PROFILES = 'billing-profiles';
 
 /**
  * The billing accounts as they were last read or written. The back end takes only whole records, so a write from an
@@ -32,9 +29,10 @@ export class BillingProfilesService {
 
   load(vcn: string): Observable<unknown> {
     return this.inTurn(() =>
-      this.backEnd
-        .getCustomerBillingProfile(vcn)
-        .pipe(tap((list) => this.records.set(this.written.over(BILLING_PROFILES, list)))),
+      this.backEnd.getCustomerBillingProfile(vcn).pipe(
+        map((list) => this.written.over(BILLING_PROFILES, list)),
+        tap((list) => this.records.update((before) => keepSame(before, list))),
+      ),
     );
   }
 
@@ -49,6 +47,7 @@ export class BillingProfilesService {
             list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
           this.written.add(BILLING_PROFILES, change);
           this.records.update(change);
+          if (changes.billingProfileName) this.writeNameOnBills(id, changes.billingProfileName);
         }),
       );
     });
@@ -56,5 +55,10 @@ export class BillingProfilesService {
 
   keepMandate(id: string, mandate: Blob | undefined): void {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
+  }
+
+  /** They come from elsewhere, perhaps without this account: such an answer says nothing about its name. */
+  private writeNameOnBills(id: string, name: string): void {
+    this.written.add<Record<string, string>>(BILLING_ACCOUNT_NAMES, (names) => ({ ...names, [id]: name }));
   }
 }

@@ -1,8 +1,10 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { BundleModel, ProductStoreService } from '@care-core';
+import { loadProducts, now } from '@care-core/testing';
 import { CardState } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { aContract, aProfile, openPaymentPage } from './testing';
+import { aContract, aProfile, openPaymentPage, withLines } from './testing';
 
 const read = 'customerBillingProfilesDetails';
 const write = 'updateBillingProfilesDetails';
@@ -28,8 +30,9 @@ describe('the payment page', () => {
   afterEach(() => TestBed.inject(HttpTestingController).verify());
 
   it('shows the accounts that bill a line or a whole bundle', async () => {
-    const bundleItems = [aContract({ billingProfile: 'B' }), aContract({ billingProfile: 'C', parentId: 'bundle' })];
-    const page = openPaymentPage({ bundleItems });
+    const items = [aContract({ billingProfile: 'B' }), aContract({ billingProfile: 'C', parentId: 'bundle' })];
+    const products = { ...withLines(aContract()), bundleSubscriptions: [{ items } as BundleModel] };
+    const page = openPaymentPage({ products });
     await page.load(
       ...['D', 'C', 'B', 'BP/1'].map((id) => aProfile({ billingProfileIntegrationId: id, billingProfileName: '' })),
     );
@@ -44,19 +47,15 @@ describe('the payment page', () => {
     page.press('Close error message');
     await page.load();
     expect(page.text('qox-card')).toContain('You do not have an active billing account.');
-    expect(page.products.reloadProducts).not.toHaveBeenCalled();
   });
 
   it('claims nothing without the products, and asks for them again', async () => {
-    const page = openPaymentPage();
-    page.request(read).flush(...failure(500));
-    page.mobiles.next(undefined);
-    page.press('Close error message');
+    const page = openPaymentPage({ products: null });
     expect(page.text(nameCard)).toContain('unavailable');
 
-    page.mobiles.next([aContract()]);
     page.press(closeNameResult);
-    expect(page.products.reloadProducts).toHaveBeenCalledOnce();
+    page.request('/customers/v2');
+    loadProducts(withLines(aContract()));
     await page.load(aProfile());
     expect(page.state()).toBe(CardState.DEFAULT);
   });
@@ -115,9 +114,11 @@ describe('the payment page', () => {
     });
     const other = aContract({ name: 'Vistacast', integrationId: 'I2', subscriptionId: 'S2' });
 
+    const storedName = () =>
+      now(TestBed.inject(ProductStoreService).selectUnwrappedMobileSubscriptions())?.[0].reference;
+
     async function renameLine() {
-      const page = openPaymentPage();
-      page.mobiles.next([line, other, aContract({ billingProfile: 'another' })]);
+      const page = openPaymentPage({ products: withLines(line, other, aContract({ billingProfile: 'another' })) });
       await page.load(aProfile());
       page.pressAll('Adjust designation', 'Name the contracts');
       page.type('Contract : 079 000 00 01', 'Mum');
@@ -126,7 +127,7 @@ describe('the payment page', () => {
 
     it('are all sent as they are shown, before the account', async () => {
       const page = await renameLine();
-      page.mobiles.next([line, { ...other, reference: 'Films' }]);
+      loadProducts(withLines(line, { ...other, reference: 'Films' }));
       expect(page.text(nameCard)).toContain('Contract : I2');
       page.pressAll('Save', 'Save');
       const names = page.request('updateAssetBillingInfo');
@@ -139,6 +140,7 @@ describe('the payment page', () => {
       names.flush({});
       page.request(write).flush({});
       expect(page.text(nameCard)).toContain('The change will be made in the next few minutes.');
+      expect(storedName()).toBe('Mum');
     });
 
     it('keep the account from being sent when they fail', async () => {
@@ -146,7 +148,7 @@ describe('the payment page', () => {
       page.press('Save');
       page.request('updateAssetBillingInfo').flush(...failure(500));
       expect(page.text(nameCard)).toContain('The change could not be saved.');
-      expect(page.products.renameContracts).not.toHaveBeenCalled();
+      expect(storedName()).toBe('Anna');
     });
 
     it('are dropped when the customer gives up', async () => {

@@ -2,18 +2,15 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { DeferBlockState, TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
-  CustomerModel,
-  CustomerStoreService,
   EXTERNAL_SITES,
   HubNavigationService,
   ItemModel,
-  ProductStoreService,
+  ProductsResponse,
   ScrollService,
 } from '@care-core';
+import { loadProducts } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
-import { provideStore } from '@ngrx/store';
-import { BehaviorSubject, of } from 'rxjs';
-import { anna, setUpProfile, Visitor } from '../testing';
+import { setUpProfile, Visitor } from '../testing';
 import { CustomerBillingProfileDetail, DeliveryChannel } from './billing-profile';
 import { PaymentPageComponent } from './payment-page.component';
 
@@ -46,32 +43,21 @@ export const aContract = (changes: Partial<ItemModel> = {}) => ({
 });
 
 interface Surroundings extends Visitor {
-  customer?: Partial<CustomerModel>;
-  bundleItems?: ItemModel[];
+  /** Null for a load that has failed. */
+  products?: Partial<ProductsResponse> | null;
 }
 
+export const withLines = (...mobileSubscriptions: ItemModel[]) => ({ mobileSubscriptions });
+
 /** The payment page while it loads. Its controls are those of the first card that has them. */
-export function openPaymentPage({ customer, bundleItems = [], ...visitor }: Surroundings = {}) {
-  const { customers } = setUpProfile(visitor);
-  customers.next({ ...anna, ...customer });
-  const mobiles = new BehaviorSubject<ItemModel[] | undefined>([aContract()]);
-  const products = {
-    selectUnwrappedMobileSubscriptions: () => mobiles,
-    selectOtherSubscriptions: () => of([]),
-    selectBundleItemsModel: () => of(bundleItems),
-    reloadProducts: vi.fn(),
-    renameContracts: vi.fn(),
-  };
-  TestBed.configureTestingModule({
-    providers: [
-      provideStore(),
-      { provide: EXTERNAL_SITES, useValue: { ebill: 'https://ebill.example' } },
-      { provide: HubNavigationService, useValue: {} },
-      { provide: ProductStoreService, useValue: products },
-      { provide: ScrollService, useValue: { animate: vi.fn() } },
-    ],
-  });
-  Object.assign(TestBed.inject(CustomerStoreService), { requireCustomerVcn: () => of('100') });
+export function openPaymentPage({ products = withLines(aContract()), ...visitor }: Surroundings = {}) {
+  setUpProfile(
+    visitor,
+    { provide: EXTERNAL_SITES, useValue: { ebill: 'https://ebill.example' } },
+    { provide: HubNavigationService, useValue: {} },
+    { provide: ScrollService, useValue: { animate: vi.fn() } },
+  );
+  loadProducts(products ?? undefined);
 
   const http = TestBed.inject(HttpTestingController);
   const page = openCard(PaymentPageComponent);
@@ -80,8 +66,6 @@ export function openPaymentPage({ customer, bundleItems = [], ...visitor }: Surr
     ...page,
     http,
     request,
-    mobiles,
-    products,
     pressAll: (...names: string[]) => names.forEach((name) => page.press(name)),
     async load(...profiles: object[]) {
       TestBed.tick();

@@ -1,8 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerModel, CustomerStoreService, FeatureToggle } from '@care-core';
+import { CustomerModel, FeatureToggle, injectVcn, sideAnswer } from '@care-core';
 import { SessionContext, WhitelistToggleService } from '@front-end-library';
-import { catchError, of, switchMap, take } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { ContractTransferComponent } from './contract-transfer/contract-transfer.component';
 import { PermissionsWidgetComponent } from './permissions-widget.component';
 
@@ -25,13 +24,7 @@ export class PermissionsComponent {
 
   private readonly whitelistToggleService = inject(WhitelistToggleService);
 
-  protected readonly isContractTransferVisible = toSignal(
-    inject(CustomerStoreService)
-      .selectCustomerVcn()
-      .pipe(
-        take(1),
-        switchMap((vcn) => this.whitelistToggleService.isVcnInWhitelist(FeatureToggle.TAKE_OVER_ENABLED, vcn)),
-        catchError(() => of(false)),
-      ),
+  protected readonly isContractTransferVisible = sideAnswer(injectVcn(), (vcn) =>
+    vcn ? this.whitelistToggleService.isVcnInWhitelist(FeatureToggle.TAKE_OVER_ENABLED, vcn) : EMPTY,
   );
 }

@@ -11,21 +11,20 @@ describe('care-customer-information', () => {
     ['00.00.1980', ' 00.00.1980'],
     [undefined, ''],
   ])('shows the birth date %s as "%s"', async (birthDate, shown) => {
-    setUpProfile();
-    const card = await openCardWithSteps(CustomerInformationComponent, { customer: { ...anna, birthDate } });
+    setUpProfile({ customer: { birthDate } });
+    const card = await openCardWithSteps(CustomerInformationComponent);
     expect(card.text('ul')).toBe(`Name : Muster First name : Anna Date of birth :${shown}`);
   });
 
   it('shows the name of a company as such', async () => {
-    setUpProfile({ isCompany: true });
-    const customer = { ...anna, givenName: 'Halder AG', familyName: '' };
-    const card = await openCardWithSteps(CustomerInformationComponent, { customer });
+    setUpProfile({ isCompany: true, customer: { givenName: 'Halder AG', familyName: '' } });
+    const card = await openCardWithSteps(CustomerInformationComponent);
     expect(card.text('ul')).toBe('Name : Halder AG Date of birth :');
   });
 
   it('leads to a shop, an agent too, and back', async () => {
     const { secureOpen } = setUpProfile({ isAgent: true, isWhitelisted: true });
-    const card = await openCardWithSteps(CustomerInformationComponent, { customer: anna });
+    const card = await openCardWithSteps(CustomerInformationComponent);
     expect(card.text()).toContain('Customer support information');
 
     ['Change customer details', 'Find a shop near you', 'care-close-icon button'].forEach(card.press);

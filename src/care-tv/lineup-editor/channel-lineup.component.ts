@@ -4,7 +4,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, ElementRef, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { sideAnswer } from '@care-core';
 import { injectIsPhoneView } from '@care-ui';
-import { ignoreSecondTap, TrackingDirective } from '@front-end-library';
+import { DOUBLE_TAP_MS, ignoreSecondTap, TrackingDirective } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { pickChannels } from '../lineups/store/default-channels.store';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
@@ -56,7 +56,8 @@ export class ChannelLineupComponent {
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement);
+    // The next row is there at once, for those who remove one after the other.
+    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement, DOUBLE_TAP_MS);
   }
 
   /** The drop list counts only the rows that are in the page. */

@@ -71,6 +71,8 @@ export class LineupCardComponent {
   }
 
   protected renameLineUp(name: string): void {
+    if (name === this.lineup().name) return this.closeEditForm();
+
     this.walk.order({
       send: () => {
         this.tracker.track('button', 'save');

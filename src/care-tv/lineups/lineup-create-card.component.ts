@@ -52,10 +52,9 @@ export class LineupCreateCardComponent {
     this.focusAfterRender(this.description);
   }
 
-  /** The line-up may exist all the same, when it was the list that failed. */
   protected closeError(): void {
     this.tracker.track('button', 'process_error_close');
-    this.walk.reload();
+    this.walk.close();
   }
 
   protected createLineUpAndNavigateToDetailPage(accountNumber: string, name: string): void {
@@ -67,7 +66,7 @@ export class LineupCreateCardComponent {
           switchMap((channelIds) => this.lineUpStoreService.createLineUp(accountNumber, { name, channelIds }, itemId)),
         );
       },
-      done: (created) => this.openEditor(created),
+      done: (created) => (created ? this.openEditor(created) : this.walk.close()),
     });
   }
 

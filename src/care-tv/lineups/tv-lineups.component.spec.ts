@@ -1,4 +1,3 @@
-import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
 import { CareTrackingService } from '@care-core';
 import { openCard } from '@front-end-library/testing';
@@ -86,6 +85,14 @@ describe('care-tv-lineups', () => {
     ]);
   });
 
+  it('sends no name that has stayed the same', () => {
+    const page = open([family]);
+    page.choose('Rename');
+    page.press('Save');
+
+    expect([page.text(card), lineUpRequests('PUT')]).toEqual([expect.stringContaining('Manage channel list'), []]);
+  });
+
   it('keeps a line-up whose deletion failed, and shows no old error on the next visit', () => {
     const page = open([family]);
     page.choose('Delete');
@@ -125,17 +132,13 @@ describe('care-tv-lineups', () => {
     expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1/8');
   });
 
-  it('brings the line-ups back when the list failed after a creation', () => {
+  it('calls no creation failed when it is the list after it that fails, and keeps the line-ups', () => {
     const page = open([family]);
     page.create('Sport');
     answerLineUps('POST', {});
     answerLineUps('GET', 500);
-    expect(page.text(createCard)).toContain('could not be executed');
+    answerLineUps('GET', 500);
 
-    page.press('Close error message');
-    answerLineUps('GET', [family, sport]);
-
-    TestBed.tick();
-    expect(page.fixture.nativeElement.querySelectorAll('care-lineup-card')).toHaveLength(2);
+    expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list You can create/);
   });
 });

@@ -2,7 +2,9 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Subject } from 'rxjs';
 import { failure } from '../testing';
+import { CUSTOMER_BACK } from './freshness';
 import { IsPermittedDirective } from './is-permitted.directive';
 
 @Component({
@@ -16,17 +18,22 @@ class HostComponent {
 
 describe('qoxIsPermitted', () => {
   it('creates its content only for customers who may use it', async () => {
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    const customerBack = new Subject<void>();
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: CUSTOMER_BACK, useValue: customerBack }],
+    });
     const backEnd = TestBed.inject(HttpTestingController);
     const fixture = TestBed.createComponent(HostComponent);
     const expectText = async (text: string) => {
       await fixture.whenStable();
       expect(fixture.nativeElement.textContent).toBe(text);
     };
+    const requestFor = (vcn: string) =>
+      backEnd.expectOne(`/qox/dax/v1/permissions/usecase/CANCEL_SUBSCRIPTION?vcn=${vcn}`);
     const ask = async (vcn: string) => {
       fixture.componentInstance.vcn.set(vcn);
       await fixture.whenStable();
-      return backEnd.expectOne(`/qox/dax/v1/permissions/usecase/CANCEL_SUBSCRIPTION?vcn=${vcn}`);
+      return requestFor(vcn);
     };
 
     await expectText('');
@@ -41,9 +48,14 @@ describe('qoxIsPermitted', () => {
     await expectText('');
 
     (await ask('300')).flush(...failure());
+    customerBack.next();
+    requestFor('300').flush({ message: 'maintenance' });
     await expectText('');
 
-    (await ask('400')).flush({ permit: true });
+    customerBack.next();
+    requestFor('300').flush({ permit: true });
     await expectText('card');
+    customerBack.next();
+    backEnd.verify();
   });
 });

@@ -1,6 +1,7 @@
 import { computed, Directive, inject, input, TemplateRef, ViewContainerRef } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
-import { catchError, map, of, startWith, switchMap } from 'rxjs';
+import { distinctUntilChanged, filter, map, of, startWith, switchMap } from 'rxjs';
+import { CUSTOMER_BACK, keepFresh } from './freshness';
 import { IsPermittedCheckWidgetsEnum, IsPermittedService } from './is-permitted.service';
 
 /** Creates what stands in its template only when the customer may use it. */
@@ -13,6 +14,8 @@ export class IsPermittedDirective {
     const isPermittedService = inject(IsPermittedService);
     const template = inject<TemplateRef<unknown>>(TemplateRef);
     const place = inject(ViewContainerRef);
+    // Whoever has got it may be in the midst of something there.
+    const occasions = inject(CUSTOMER_BACK).pipe(filter(() => !place.length));
     const question = computed(() => ({ vcn: this.vcn(), widget: this.widgetType() }));
 
     toObservable(question)
@@ -21,11 +24,12 @@ export class IsPermittedDirective {
           vcn
             ? isPermittedService.isPermitted(vcn, widget).pipe(
                 map(({ permit }) => permit),
-                catchError(() => of(false)),
+                keepFresh(occasions, () => false),
                 startWith(false),
               )
             : of(false),
         ),
+        distinctUntilChanged(),
         takeUntilDestroyed(),
       )
       .subscribe((permitted) => {

@@ -353,6 +353,15 @@ describe('cardWalk', () => {
       expect([following.shows(), following.loads.length]).toEqual([[DEFAULT, 'old'], 1]);
     });
 
+    it('asks once more when a renewal is still under way', () => {
+      const card = openAnswered();
+      comeBack();
+      comeBack();
+      expect(card.loads.map(({ stream }) => stream.observed)).toEqual([false, false, true]);
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+    });
+
     it('starts a load anew that has failed or is still under way', () => {
       const card = open();
       comeBack();

@@ -126,7 +126,7 @@ export class CardWalk<Content> {
     });
     effect((onCleanup) => {
       const load = this.visit().load();
-      if (!load.isOld()) return;
+      if (!load.missedReturns()) return;
       if (!load.answer()) return untracked(() => this.startAnew());
       if (!this.isAtRest()) return;
       const renewal = untracked(() => load.renew(this.isAtRest));
@@ -311,8 +311,8 @@ class Load<Content> {
   readonly failure = signal<Place | undefined>(undefined);
   /** It waits for the orders that were under way before it. */
   readonly isHeldBack = computed(() => !this.earlierOrders.every(({ hasEnded }) => hasEnded()));
-  /** The customer was away since it was asked for. */
-  readonly isOld = signal(false);
+  /** How often the customer was away since it was asked for. Each time asks anew, also while a renewal is under way. */
+  readonly missedReturns = signal(0);
   private hasEnded = false;
 
   constructor(
@@ -346,14 +346,14 @@ class Load<Content> {
         next: (content) => {
           if (!isWelcome()) return;
           this.show(content);
-          this.isOld.set(false);
+          this.missedReturns.set(0);
         },
-        error: () => this.isOld.set(false),
+        error: () => this.missedReturns.set(0),
       });
   }
 
   /** Phones cut off the requests of an app that sleeps. A stream that has answered and goes on brings its news itself. */
   customerIsBack(): void {
-    if (this.hasEnded || !this.answer()) this.isOld.set(true);
+    if (this.hasEnded || !this.answer()) this.missedReturns.update((count) => count + 1);
   }
 }

@@ -126,7 +126,8 @@ describe('qox-card', () => {
   it.each([
     ['a double click', 'mouse', 2, 100, ['plain']],
     ['a double tap that the phone does not count', 'touch', 1, 100, ['plain']],
-    ['a tap of its own', 'touch', 1, 600, ['plain', 'kit-in-error']],
+    ['an impatient second tap', 'touch', 1, 600, ['plain']],
+    ['a tap of its own', 'touch', 1, 700, ['plain', 'kit-in-error']],
     ['a key', 'touch', 0, 100, ['plain', 'kit-in-error']],
   ])('when %s meets the button of the next step', async (_, pointerType, detail, pause, expected) => {
     const { element, show, pressed } = await create(CardState.DEFAULT);

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input } from '@angular/core';
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { CardSubjects } from '../card/card-subjects';
@@ -75,9 +75,10 @@ export class ChangeFlowComponent {
   protected readonly check = this.walk.ownStep<{ choice: Choice; stepBefore: CardState } | undefined>(undefined);
 
   constructor() {
+    const subjects = inject(CardSubjects);
     // The order may change the very thing for which a page shows this card.
     const touched = computed(() => (this.walk.isTouched() ? (this.assetIntegrationId() ?? undefined) : undefined));
-    inject(DestroyRef).onDestroy(inject(CardSubjects).watch(touched));
+    effect((onCleanup) => onCleanup(untracked(() => subjects.watch(touched))));
   }
 
   protected orderLine({ active, title = '' }: Choice): string {

@@ -1,4 +1,6 @@
-const DOUBLE_TAP_MS = 350;
+export const DOUBLE_TAP_MS = 350;
+/** Until then a new step is on its way into its card and can't be read: `care-fade-and-height` takes 600 ms. */
+const NEW_STEP_MS = 650;
 const SAME_PLACE_PX = 24;
 
 interface Tap {
@@ -12,20 +14,26 @@ interface Tap {
 /**
  * A double tap on "Next" must not press the "Confirm" that has taken its place, nor one on a row's bin the bin of the
  * next row: when something else has come under the finger, the rest of the gesture goes nowhere. Not every phone counts
- * its taps in `detail`, so a finger is also timed.
+ * its taps in `detail`, so a finger is also timed; where the control has gone, as long as what follows takes to come.
  */
-export function ignoreSecondTap(area: HTMLElement, isControl: (target: EventTarget) => target is Element): void {
+export function ignoreSecondTap(
+  area: HTMLElement,
+  isControl: (target: EventTarget) => target is Element,
+  timeToCome = NEW_STEP_MS,
+): void {
   let first: Tap = { time: 0, x: 0, y: 0 };
-  let isQuickTouch = false;
+  let touchTime = Infinity;
 
   const timeTouch = ({ pointerType, timeStamp }: PointerEvent) => {
-    isQuickTouch = pointerType === 'touch' && timeStamp - first.time < DOUBLE_TAP_MS;
+    touchTime = pointerType === 'touch' ? timeStamp : Infinity;
   };
   const filterClick = (event: MouseEvent) => {
     const control = event.composedPath().find(isControl);
-    const tap = { control, label: labelOf(control), time: event.timeStamp, x: event.x, y: event.y };
+    const tap = { control, label: control?.getAttribute('aria-label'), time: event.timeStamp, x: event.x, y: event.y };
+    const isGone = first.control?.isConnected === false;
+    const isQuickTouch = touchTime - first.time < (isGone ? timeToCome : DOUBLE_TAP_MS);
     const isSecond = event.detail > 1 || (event.detail === 1 && isQuickTouch);
-    if (isSecond && hasGivenWay(first, tap)) {
+    if (isSecond && (isGone || hasGivenWay(first, tap))) {
       event.preventDefault();
       event.stopImmediatePropagation();
     } else {
@@ -39,11 +47,6 @@ export function ignoreSecondTap(area: HTMLElement, isControl: (target: EventTarg
 
 /** Two quick taps in different places are two wishes, as long as the first control is still there. */
 function hasGivenWay({ control, label, x, y }: Tap, next: Tap): boolean {
-  if (!control) return false;
-  if (!control.isConnected) return true;
-
   const isSamePlace = Math.hypot(next.x - x, next.y - y) < SAME_PLACE_PX;
-  return isSamePlace && (next.control !== control || next.label !== label);
+  return !!control && isSamePlace && (next.control !== control || next.label !== label);
 }
-
-const labelOf = (control?: Element) => control?.getAttribute('aria-label');

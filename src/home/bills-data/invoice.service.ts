@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { CustomerModel, injectLanguage, required, requireList } from '@care-core';
+import { BILLING_ACCOUNT_NAMES, CustomerModel, injectLanguage, required, requireList, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { Observable, tap } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 
 export interface InvoicesResponse {
   /** Only the first counts. */
@@ -42,6 +42,7 @@ export const isPaid = ({ paymentState }: Invoice) => paymentState === 'paid';
 export class InvoiceService {
   private readonly http = inject(HttpClient);
   private readonly language = injectLanguage();
+  private readonly written = inject(Written);
 
   getInvoicesAppOverviewResResponse(vcn: string): Observable<InvoicesResponse> {
     return this.getInvoices(vcn, {});
@@ -64,7 +65,22 @@ export class InvoiceService {
       .get<InvoicesResponse>(backEndAddress`/qox/rir/v1/billing/customers/${vcn}/invoices`, {
         params: { ...limits, language: this.language() },
       })
-      .pipe(tap(assertReadable));
+      .pipe(
+        tap(assertReadable),
+        map(({ customers = [], ...answer }) => ({
+          ...answer,
+          customers: customers.map((customer) => ({
+            ...customer,
+            billprofiles: customer.billprofiles && this.withNewNames(customer.billprofiles),
+          })),
+        })),
+      );
+  }
+
+  private withNewNames(profiles: BillProfile[]): BillProfile[] {
+    const labels = Object.fromEntries(profiles.map(({ billprofileId, label }) => [billprofileId, label]));
+    const names = this.written.over(BILLING_ACCOUNT_NAMES, labels);
+    return profiles.map((profile) => ({ ...profile, label: names[profile.billprofileId] }));
   }
 }
 

@@ -2,45 +2,47 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import {
-  CustomerStoreService,
+  CustomerType,
   HubNavigationService,
   MINIMAL_LOADING_TIME,
   PresentationStyle,
   ResponsiveService,
   ScrollService,
   UrlService,
-  UserStoreService,
 } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { CustomerSegment, SessionChannel } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { provideStore } from '@ngrx/store';
 import { of } from 'rxjs';
 import { MyDataComponent } from './my-data.component';
 import { MyProductsComponent } from './my-products.component';
 
-const address = { street: 'Musterweg', houseNumber: '1', postCode: '3000', city: 'Bern' };
+const address = {
+  street: 'Musterweg',
+  houseNumber: '1',
+  houseName: '',
+  postCode: '3000',
+  city: 'Bern',
+  locationCity: '',
+};
 
 function setUp({ contact = {}, isCompany = false, isSme = false, style = PresentationStyle.DESKTOP } = {}) {
-  const customer = { vcn: '100', fullName: 'Anna Muster', givenName: 'Anna', address, ...contact };
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(),
-      provideStore(),
       { provide: HubNavigationService, useValue: {} },
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
-      {
-        provide: UserStoreService,
-        useValue: { selectUser: () => of({}), selectLegacySessionContext: () => of('online') },
-      },
-      {
-        provide: CustomerStoreService,
-        useValue: {
-          selectCustomer: () => of(customer),
-          isCompany: () => of(isCompany),
-          isSmeCustomer: () => of(isSme),
-        },
-      },
     ],
   });
+  logIn(
+    { vcn: '100', fullName: 'Anna Muster', givenName: 'Anna', address, ...contact },
+    { sessionChannel: SessionChannel.SELFCARE },
+    {
+      segment: isSme ? CustomerSegment.SME : CustomerSegment.RES,
+      type: isCompany ? CustomerType.Company : CustomerType.Person,
+    },
+  );
 }
 
 describe('dashboard cards', () => {

@@ -1,8 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { CustomerStoreService, ProductStoreService, ProductType } from '@care-core';
+import { createSimpleItemModel, ProductType, provideProductState } from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { InstallmentHubWrapperComponent } from './installment-hub-wrapper.component';
 import texts from './texts/en.json';
 
@@ -19,15 +19,10 @@ const contract = (id: string, changes = {}) => ({
 /** Answers last the contract that was asked for first; one that is not given fails. */
 function open(assetIds: string[], answers: Record<string, object>, selectedIntegrationId?: string) {
   TestBed.configureTestingModule({
-    providers: [
-      provideCardSurroundings(texts),
-      { provide: CustomerStoreService, useValue: { selectCustomerVcn: () => of('100') } },
-      {
-        provide: ProductStoreService,
-        useValue: { selectOtherSubscriptions: () => of([{ productType: ProductType.SIMPLE_PAY, assetIds }]) },
-      },
-    ],
+    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts), provideProductState()],
   });
+  logIn({ vcn: '100' });
+  loadProducts({ otherSubscriptions: [createSimpleItemModel(ProductType.SIMPLE_PAY, 'Instalments', { assetIds })] });
   const hub = openCard(InstallmentHubWrapperComponent, { selectedIntegrationId });
   const requests = TestBed.inject(HttpTestingController).match(({ url }) => url.endsWith('installment-subscriptions'));
   const asked = requests.map(({ request }) => request.params.get('assetIntegrationId') ?? '');

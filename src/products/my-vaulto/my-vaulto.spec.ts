@@ -1,10 +1,10 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
-import { CustomerStoreService, HubNavigationService, PresentationStyle, ResponsiveService } from '@care-core';
+import { HubNavigationService, PresentationStyle, ResponsiveService } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { Environment, SYSTEM_ENVIRONMENT, WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { provideStore } from '@ngrx/store';
 import { of } from 'rxjs';
 import { MyVaultoHubPageComponent } from './my-vaulto-hub-page.component';
 import { MyVaultoUtilService } from './my-vaulto-util.service';
@@ -29,16 +29,16 @@ function open(
   const secureOpen = vi.fn();
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
-      provideStore(),
       { provide: HubNavigationService, useValue: {} },
       { provide: SYSTEM_ENVIRONMENT, useValue: environment },
       { provide: WindowRef, useValue: { secureOpen } },
       { provide: ActivatedRoute, useValue: { queryParamMap: of(convertToParamMap(query)) } },
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
-      { provide: CustomerStoreService, useValue: { requireCustomerVcn: () => of('100') } },
     ],
   });
+  logIn({ vcn: '100' });
   const navigateByUrl = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
   const page = openCard(MyVaultoHubPageComponent);
   TestBed.inject(HttpTestingController).expectOne('/qox/rir/myvaulto/v1/overview?vcn=100&language=en').flush(overview);

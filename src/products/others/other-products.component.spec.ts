@@ -2,17 +2,10 @@ import { ApplicationRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import {
-  createSimpleItemModel,
-  CustomerStoreService,
-  ProductStoreService,
-  ProductType,
-  ScrollService,
-  UserStoreService,
-} from '@care-core';
+import { createSimpleItemModel, ProductType, provideProductState, ScrollService } from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { EmailTileService, MailStoreService } from '@care-mail';
-import { WhitelistToggleService, WindowRef } from '@front-end-library';
-import { provideTranslateService } from '@ngx-translate/core';
+import { SessionChannel, WhitelistToggleService, WindowRef } from '@front-end-library';
 import { of, throwError } from 'rxjs';
 import { OtherProductsComponent } from './other-products.component';
 
@@ -36,7 +29,6 @@ describe('care-other-products', () => {
     isAgent = false,
     address = '/products',
   }): Promise<void> {
-    const customer = { vcn: '100', bavn: '91' };
     const mail = { messagingService: { msgCfsId: 'MSG1', migrated }, error: null };
     TestBed.configureTestingModule({
       providers: [
@@ -44,20 +36,8 @@ describe('care-other-products', () => {
           { path: 'products', pathMatch: 'full', component: OtherProductsComponent },
           { path: 'products', children: [{ path: '**', children: [] }] },
         ]),
-        provideTranslateService(),
-        { provide: ProductStoreService, useValue: { selectOtherSubscriptions: () => of(others) } },
-        {
-          provide: CustomerStoreService,
-          useValue: { selectCustomer: () => of(customer), selectCustomerBavnOrUndefined: () => of(customer.bavn) },
-        },
-        {
-          provide: UserStoreService,
-          useValue: {
-            isAgent: () => of(isAgent),
-            selectUser: () => of({}),
-            selectLegacySessionContext: () => of('online'),
-          },
-        },
+        provideCustomerAndBackEnd(),
+        provideProductState(),
         { provide: EmailTileService, useValue: { getEmailTile: () => of(email) } },
         { provide: MailStoreService, useValue: { getMessagingService: () => of(mail) } },
         {
@@ -71,6 +51,8 @@ describe('care-other-products', () => {
         { provide: ScrollService, useValue: { animate } },
       ],
     });
+    logIn({ vcn: '100', bavn: '91' }, { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE });
+    loadProducts({ otherSubscriptions: others });
     page = (await RouterTestingHarness.create(address)).fixture.nativeElement;
   }
 

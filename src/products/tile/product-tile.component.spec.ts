@@ -1,17 +1,10 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
-import {
-  createSimpleItemModel,
-  CustomerStoreService,
-  ItemModel,
-  LinkTaps,
-  ProductType,
-  UserStoreService,
-} from '@care-core';
+import { createSimpleItemModel, ItemModel, LinkTaps, ProductType } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { LocationRef, TrackingService, WindowRef } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { defer, of, Subject } from 'rxjs';
 import { ProductTileComponent } from './product-tile.component';
 
@@ -27,16 +20,13 @@ describe('care-product-tile', () => {
   async function show(product: ItemModel, inputs: Record<string, unknown> = {}): Promise<void> {
     TestBed.configureTestingModule({
       providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideTranslateService(),
-        { provide: UserStoreService, useValue: { selectUser: () => of({ representsOwnerVcn: '100', bavn: '91' }) } },
-        { provide: CustomerStoreService, useValue: { selectCustomer: () => of({ vcn: '100' }) } },
+        provideCustomerAndBackEnd(),
         { provide: WindowRef, useValue: { secureOpen } },
         { provide: LocationRef, useValue: { nativeLocation: { href: 'https://app.example/' } } },
         { provide: TrackingService, useValue: { trackEvent } },
       ],
     });
+    logIn({ vcn: '100', bavn: '91' }, { representsOwnerVcn: '100' });
     TestBed.inject(TranslateService).use('it');
     backEnd = TestBed.inject(HttpTestingController);
     fixture = TestBed.createComponent(ProductTileComponent);

@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, ElementRef, inject, input, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { CallbackService, hasErrors, PhoneNumberModel, swissMobilePhoneNumberValidator, UrlService } from '@care-core';
@@ -7,16 +7,17 @@ import {
   AriaSetFocusOnInitDirective,
   CardProcessErrorComponent,
   CardProcessStateComponent,
+  CardState,
+  cardWalk,
   injectTracker,
 } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, exhaustMap, first, Observable, of, switchAll } from 'rxjs';
+import { catchError, exhaustMap, first, Observable, of, switchAll, tap } from 'rxjs';
 import { onOneLine } from '../../detail/on-one-line';
 import { uniqueId } from '../../detail/unique-id';
 import { injectTexts } from '../../texts/texts';
 import { ActivityActions } from '../order-detail.model';
-
-type CallbackState = 'DEFAULT' | 'SUCCESS' | 'ERROR' | 'LOADING';
+import { CallOutcomes } from './call-outcomes';
 
 /** Answers a question about an order with a call, if somebody is there for its topic, else with the feedback form. */
 @Component({
@@ -50,13 +51,17 @@ type CallbackState = 'DEFAULT' | 'SUCCESS' | 'ERROR' | 'LOADING';
   `,
 })
 export class ActivitiesActionsCallbackComponent {
+  /** Of the order. */
+  readonly integrationId = input.required<string>();
   readonly activityActions = input.required<ActivityActions>();
   /** Each emission is one question. */
   readonly clickEvent = input.required<Observable<void>>();
 
   private readonly callbackService = inject(CallbackService);
+  private readonly outcomes = inject(CallOutcomes);
   private readonly urlService = inject(UrlService);
   private readonly tracker = injectTracker('activities', 'activities-actions');
+  private readonly question = computed(() => `question about ${this.integrationId()}`);
   private readonly dialog = viewChild.required<ElementRef<HTMLDialogElement>>('dialog');
 
   protected readonly hasErrors = hasErrors;
@@ -67,10 +72,14 @@ export class ActivitiesActionsCallbackComponent {
     ['swissMobilePhoneNumberValidationError', 'PHONENUMBER.VALIDATION_HINT'],
   ]);
 
-  protected readonly showModal = signal(false);
+  /** It outlasts the dialog, and knows how a request has ended even when the order was folded meanwhile. */
+  protected readonly walk = cardWalk({
+    subject: this.question,
+    load: (question) => of(this.outcomes.find(question)),
+    rest: (outcome) => (outcome ? CardState.PROCESS_SUCCESS : CardState.DEFAULT),
+  });
+  protected readonly showModal = this.walk.ownStep(false);
   protected readonly isLoading = signal(false);
-  /** It outlasts the dialog: the outcome of a request is there when the customer opens that again. */
-  protected readonly currentState = signal<CallbackState>('DEFAULT');
   protected readonly form = new FormGroup({
     numberToCall: new FormControl<PhoneNumberModel | null>(null, swissMobilePhoneNumberValidator()),
   });
@@ -95,32 +104,32 @@ export class ActivitiesActionsCallbackComponent {
   }
 
   protected requestCallback(): void {
-    const numberToCall = this.form.valid && this.form.controls.numberToCall.value?.e164Format;
-    if (!numberToCall || this.currentState() === 'LOADING') return;
+    const number = this.form.controls.numberToCall.value;
+    if (this.form.invalid || !number?.isValid) return;
 
     const { callbackTopic = '', callbackSubtopic = '' } = this.activityActions();
-    this.currentState.set('LOADING');
-    this.callbackService
-      .requestCallback(numberToCall, callbackTopic, callbackSubtopic)
-      .pipe(first())
-      .subscribe({
-        next: () => {
-          this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
-          this.currentState.set('SUCCESS');
-        },
-        error: () => this.currentState.set('ERROR'),
-      });
+    const question = this.question();
+    this.walk.order({
+      send: () =>
+        this.callbackService.requestCallback(number.e164Format, callbackTopic, callbackSubtopic).pipe(
+          tap(() => {
+            this.outcomes.keep(question, { phoneNumber: number.nationalFormat });
+            this.tracker.track('button', `callback_${callbackTopic}_${callbackSubtopic}`);
+          }),
+        ),
+      update: () => this.outcomes.find(question),
+    });
   }
 
+  /** The next question begins with the form. */
   protected resetState(): void {
-    this.currentState.set('DEFAULT');
-    this.showModal.set(false);
+    this.outcomes.forget(this.question());
+    this.walk.reload();
   }
 
   /** The escape key does what the close icon in sight does. */
   protected dismiss(): void {
-    const state = this.currentState();
-    if (state === 'SUCCESS' || state === 'ERROR') this.resetState();
+    if (this.walk.state() === 'PROCESS_SUCCESS' || this.walk.state() === 'PROCESS_ERROR') this.resetState();
     else this.showModal.set(false);
   }
 

@@ -25,6 +25,7 @@ import { ActivitiesActionsCallbackComponent } from './activities-actions-callbac
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitiesActionsMobileComponent {
+  readonly integrationId = input.required<string>();
   readonly activityActions = input.required<ActivityActions>();
 
   private readonly trigger = viewChild.required<ElementRef<HTMLElement>>('ActivityHelpTrigger');

@@ -17,7 +17,8 @@ async function open(differences: object, isAvailable: Observable<boolean>) {
     navigateToUrl: vi.fn(),
   };
   setUp({ provide: CallbackService, useValue: outside }, { provide: UrlService, useValue: outside });
-  const bar = openCard(ActivitiesActionsComponent, { activityActions: { feedbackLink: '/feedback', ...differences } });
+  const activityActions = { feedbackLink: '/feedback', ...differences };
+  const bar = openCard(ActivitiesActionsComponent, { integrationId: 'A', activityActions });
   // Before the code that answers it has come.
   bar.press(query);
   await viewsLoaded();

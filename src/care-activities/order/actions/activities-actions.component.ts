@@ -40,12 +40,17 @@ import { ActivitiesActionsCallbackComponent } from './activities-actions-callbac
     </div>
     @if (actions.feedbackLink) {
       @defer (on immediate) {
-        <care-activities-actions-callback [activityActions]="actions" [clickEvent]="eventSubject" />
+        <care-activities-actions-callback
+          [integrationId]="integrationId()"
+          [activityActions]="actions"
+          [clickEvent]="eventSubject"
+        />
       }
     }
   `,
 })
 export class ActivitiesActionsComponent {
+  readonly integrationId = input.required<string>();
   readonly activityActions = input.required<ActivityActions>();
 
   protected readonly t = injectTexts('ACTIVITIES.DETAIL');

@@ -1,3 +1,5 @@
+import { TestBed } from '@angular/core/testing';
+import { BILLING_PROFILES, Written } from '@care-core';
 import { CardState } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { anEntry, mailboxes, report, setUpMail } from '../../testing';
@@ -45,6 +47,15 @@ describe('care-delete-mailbox', () => {
 
     expect(card.text()).toContain(`address ${anna} was deleted`);
     expect(card.text('.button')).toContain(followUp);
+  });
+
+  it('knows the bills that have just been sent to the address, before the back end shows it', () => {
+    const card = open();
+    const bills = [{ deliveryChannel: { billingEmailAddress: anna } }];
+    TestBed.inject(Written).add(BILLING_PROFILES, () => bills);
+    card.lookUp('vcn=100').flush([{}]);
+    card.lookUp('bvn=91').flush({});
+    expect(card.events().join()).toContain('checkbox-no-e-mail-invoice');
   });
 
   it('goes on with its look-ups through a new entry that has the address', () => {

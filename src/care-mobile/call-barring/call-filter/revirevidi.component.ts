@@ -1,14 +1,20 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { injectIsSme, sideAnswer } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { cardFlip, CardState, cardWalk, getProcessErrorState, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { tap } from 'rxjs';
+import { map, tap } from 'rxjs';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
 import { injectTexts } from '../../texts/texts';
 import { BlockedCallersComponent } from './blocked-callers.component';
-import { ReviRevidiService } from './revirevidi.service';
+import { BlockedCaller, ReviRevidiService } from './revirevidi.service';
+
+interface Callers {
+  list: BlockedCaller[];
+  /** Why the list is missing. */
+  error?: HttpErrorResponse;
+}
 
 /** Switches the filter against advertising calls, and lists whom it has kept away. */
 @Component({
@@ -29,21 +35,15 @@ export class ReviRevidiComponent {
   protected readonly confirmation = injectTexts('MAIN_DEVICE.LOCK_SIM.UNLOCKED');
   protected readonly tracker = injectTracker('tile-revirevidi', 'call-barring');
 
-  /** Shown until it is closed; the filter can be used without the list. */
-  protected readonly callersError = linkedSignal<string, HttpErrorResponse | undefined>({
-    source: this.phoneNumber,
-    computation: () => undefined,
-  });
-  protected readonly blockedCaller = sideAnswer(
+  private readonly callers = sideAnswer(
     this.phoneNumber,
-    (phoneNumber) => this.reviRevidiService.getBlockedCaller(phoneNumber),
-    {
-      ifFailed: (error) => {
-        this.onCallersFailed(error);
-        return [];
-      },
-    },
+    (phoneNumber) => this.reviRevidiService.getBlockedCaller(phoneNumber).pipe(map((list): Callers => ({ list }))),
+    { ifFailed: (error): Callers => ({ list: [], error }) },
   );
+  protected readonly blockedCaller = computed(() => this.callers()?.list ?? []);
+  /** The filter can be used without the list, once the customer has closed its error. */
+  private readonly hasClosedError = linkedSignal({ source: this.phoneNumber, computation: () => false });
+  protected readonly callersError = computed(() => (this.hasClosedError() ? undefined : this.callers()?.error));
 
   protected readonly walk = cardWalk({
     subject: this.phoneNumber,
@@ -56,6 +56,12 @@ export class ReviRevidiComponent {
   protected readonly change = computed(() => (this.isActivated() ? 'deactivate' : 'activate'));
   /** What the back end answered to the last order. */
   protected readonly wasActivated = signal(false);
+
+  constructor() {
+    effect(() => {
+      if (this.isSme() && this.callers()?.error?.status === 403) this.onPermissionDenied.emit(false);
+    });
+  }
 
   protected confirm(): void {
     const phoneNumber = this.phoneNumber();
@@ -71,12 +77,7 @@ export class ReviRevidiComponent {
   }
 
   protected close(): void {
-    this.callersError.set(undefined);
+    if (this.callersError()) this.hasClosedError.set(true);
     this.walk.close();
-  }
-
-  private onCallersFailed(error: HttpErrorResponse): void {
-    this.callersError.set(error);
-    if (this.isSme() && error.status === 403) this.onPermissionDenied.emit(false);
   }
 }

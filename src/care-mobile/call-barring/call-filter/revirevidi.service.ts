@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createUuid, toApiNumber } from '@care-core';
+import { createUuid, requireList, toApiNumber } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { defer, map, Observable } from 'rxjs';
 
@@ -17,7 +17,7 @@ export class ReviRevidiService {
 
   getBlockedCaller(phoneNumber: string): Observable<BlockedCaller[]> {
     return defer(() => this.http.get<BlockedCaller[] | null>(getUrl(phoneNumber), getConfigOptions())).pipe(
-      map((callers) => (Array.isArray(callers) ? callers : [])),
+      map((callers) => requireList(callers ?? [])),
     );
   }
 

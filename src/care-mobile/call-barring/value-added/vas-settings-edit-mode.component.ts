@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal, output } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
 import { CloseIconComponent, CollapsibleComponent } from '@care-ui';
 import { AriaSetFocusOnInitDirective } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
@@ -56,11 +56,13 @@ export class VasSettingsEditModeComponent {
   protected readonly viewBarrings = computed(() =>
     createViewBarrings(this.relevantOriginalBarrings(), this.isYouthProtectionActive()),
   );
-  protected readonly viewBarringSelection = linkedSignal(
-    () => this.viewBarrings().find(({ preselected, disabled }) => preselected && !disabled)?.action,
+  /** Undefined until the customer chooses. It outlives new barrings, which come when another card has saved. */
+  private readonly chosen = signal<VasBarringAction | undefined>(undefined);
+  protected readonly viewBarringSelection = computed(
+    () => this.chosen() ?? this.viewBarrings().find(({ preselected, disabled }) => preselected && !disabled)?.action,
   );
 
   protected readonly onChangeBarringSelectionCallback = (actions: VasBarringAction[]) => {
-    if (actions.length) this.viewBarringSelection.set(actions[0]);
+    if (actions.length) this.chosen.set(actions[0]);
   };
 }

@@ -122,15 +122,18 @@ describe('care-lock-sim', () => {
   });
 
   it('has the next visit read a line anew whose SIM did not follow in time', () => {
+    const visit = () => follow(TestBed.inject(DeviceSimStoreService).selectDevices(msisdn));
+    visit();
+    lineRequest().flush({ connectivities: [sim('blocked')] });
     const card = open('blocked');
     card.press('Unblock SIM');
     requestTo('/simstatus').flush({});
     Array<string>(6).fill('blocked').forEach(card.networkShows);
     card.leave();
 
-    const entries = follow(TestBed.inject(DeviceSimStoreService).selectDevices(msisdn));
+    const entries = visit();
     lineRequest().flush({ connectivities: [sim('active')] });
-    expect(entries).toMatchObject([{ deviceConfig: { devices: [{ connectivityStatus: 'active' }] } }]);
+    expect(entries.at(-1)).toMatchObject({ deviceConfig: { devices: [{ connectivityStatus: 'active' }] } });
   });
 
   it('reports a refused order, and offers it again without a load', () => {

@@ -94,5 +94,7 @@ export class LockSimComponent {
 
 const isSimBlockedCheck = ({ connectivityStatus }: MobileDevice) => connectivityStatus === 'blocked';
 
-const hasFollowed = ({ devices }: DeviceConfig, iccid: string, blocked: boolean) =>
-  devices.some((device) => device.iccid === iccid && isSimBlockedCheck(device) === blocked);
+function hasFollowed(config: DeviceConfig, iccid: string, blocked: boolean): boolean {
+  const device = config.getDevice(iccid);
+  return !!device && isSimBlockedCheck(device) === blocked;
+}

@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { toApiNumber } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
-import { delay } from 'rxjs';
+import { delay, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -41,7 +41,10 @@ export class ActivateReplacementSimComponent {
     const { iccid, connectivityCfsId } = this.selectedDevice();
     this.walk.order({
       send: () =>
-        this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(delay(ACTIVATION_MS)),
+        this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(
+          delay(ACTIVATION_MS),
+          tap(() => this.deviceSimStoreService.setActivated(msisdn, iccid)),
+        ),
     });
   }
 

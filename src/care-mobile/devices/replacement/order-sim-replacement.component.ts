@@ -8,7 +8,7 @@ import {
 } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
-import { catchError, EMPTY, Observable, of } from 'rxjs';
+import { EMPTY, Observable } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../../texts/texts';
@@ -48,7 +48,8 @@ export class OrderSimReplacementComponent {
   /** Asked for with each warning; null when there is none to be had. */
   protected readonly helmdeckUrl = sideAnswer(
     () => this.walk.state() === CardState.PROCESS_WARNING,
-    (isWarned) => (isWarned ? this.retrieveTopUpLink() : EMPTY),
+    (isWarned) => (isWarned ? this.topUpLinkOf(this.msisdn()) : EMPTY),
+    { ifFailed: () => null },
   );
   protected readonly errorLoadingHelmdeckUrl = computed(() => this.helmdeckUrl() === null);
 
@@ -96,9 +97,5 @@ export class OrderSimReplacementComponent {
         this.encrypter.buildPadrelHttpParams(this.subscriptionId(), this.msisdn(), vcn, iccid, this.isPrepaidMobile()),
       ),
     );
-  }
-
-  private retrieveTopUpLink(): Observable<string | null> {
-    return this.topUpLinkOf(this.msisdn()).pipe(catchError(() => of(null)));
   }
 }

@@ -12,6 +12,10 @@ export class DeviceConfig {
     return this.devices.length === 1 ? this.devices[0] : this.devices.find(({ main }) => main === true);
   }
 
+  getDevice(iccid: string): MobileDevice | undefined {
+    return this.devices.find((device) => device.iccid === iccid);
+  }
+
   getMainDeviceId(): string | undefined {
     return this.getMainDevice()?.iccid;
   }
@@ -24,6 +28,13 @@ export class DeviceConfig {
   hasPendingDevices(): boolean {
     return this.getPendingDevices().length > 0;
   }
+
+  withStatus(iccid: string, change: (status: string) => string): DeviceConfig {
+    const devices = this.devices.map((device) =>
+      device.iccid === iccid ? device.withStatus(change(device.connectivityStatus)) : device,
+    );
+    return new DeviceConfig(this.msisdn, devices, this.spamFilterActive);
+  }
 }
 
 /** A SIM with the device that it sits in. */
@@ -32,7 +43,7 @@ export class MobileDevice {
   readonly deviceModel?: string;
   readonly deviceBrand?: string;
   readonly main?: boolean;
-  /** "active", "blocked" or "pending". */
+  /** "active", "blocked" or "pending"; empty while a SIM is being activated. */
   readonly connectivityStatus: string;
   readonly simCardNumber: string;
   /** "eSIM", "eSIM-signio", or a kind of card. */
@@ -56,6 +67,10 @@ export class MobileDevice {
   getDisplayName(fallback = ''): string {
     const name = [this.deviceBrand, this.deviceModel].filter(Boolean).join(' ');
     return name || (this.simCardType ? `SIM (${this.simCardType})` : fallback);
+  }
+
+  withStatus(connectivityStatus: string): MobileDevice {
+    return Object.assign(Object.create(MobileDevice.prototype) as MobileDevice, this, { connectivityStatus });
   }
 }
 

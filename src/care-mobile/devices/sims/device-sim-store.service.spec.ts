@@ -1,9 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { loggedOut } from '@care-core';
 import { now, provideStoreAndBackEnd } from '@care-core/testing';
 import { failure, requestTo } from '@front-end-library/testing';
-import { Store } from '@ngrx/store';
 import { map, Observable } from 'rxjs';
 import { aSim, follow } from '../../testing';
 import { Connectivity, DeviceConfig, MobileDevice } from './device-config';
@@ -79,13 +77,13 @@ describe('DeviceSimStoreService', () => {
   });
 
   it.each([
-    ['the third answer shows it', ['active', 'active', 'blocked'], 'blocked'],
-    ['the sixth answer still lacks it', Array<string>(6).fill('active'), 'active'],
-    ['the SIM is gone', ['unknown'], ''],
-  ])('follows a change until %s', (_, answers, stored) => {
+    ['the third answer shows it', ['active', 'active', 'blocked'], 'blocked', ['active', 'blocked']],
+    ['the sixth answer still lacks it', Array<string>(6).fill('active'), 'active', ['active']],
+    ['the SIM is gone', ['unknown'], '', ['active']],
+  ])('follows a change until %s', (_, answers, outcome, shown) => {
     load(sims('active'));
     const page = statuses(store.checkAndLoadDevicesForMsisdn(msisdn));
-    const outcome = store.updateDevice(msisdn, '1', 'active');
+    const change = statuses(store.updateDevice(msisdn, '1', 'active'));
 
     for (const status of answers) {
       request().flush(sims(status));
@@ -94,39 +92,38 @@ describe('DeviceSimStoreService', () => {
       vi.advanceTimersByTime(1);
     }
 
-    expect(page).toEqual(['active', stored]);
-    expect(statuses(outcome)).toEqual([stored]);
+    expect([page, change]).toEqual([shown, [outcome]]);
   });
 
-  it('follows two SIMs of a line side by side, each to its own outcome', () => {
-    const first = statuses(store.updateDevice(msisdn, '1', 'active'));
-    request().flush(sims('active', 'active'));
-    vi.advanceTimersByTime(1000);
-    const second = statuses(store.updateDevice(msisdn, '2', 'active'));
-    request().flush(sims('active', 'active'));
+  it('lets what the network has shown of two SIMs stand when later answers lack it', () => {
+    load(sims('active', 'active', 'active'));
+    const changes = ['1', '2'].map((iccid) => statuses(store.updateDevice(msisdn, iccid, 'active')));
+    http.match(() => true).forEach((open) => open.flush(sims('blocked', 'blocked', 'active')));
+    expect(changes.flat()).toEqual(Array(2).fill('blocked,blocked,active'));
 
-    for (const answer of [sims('blocked', 'active'), sims('blocked', 'blocked')]) {
-      vi.advanceTimersByTime(1000);
-      request().flush(answer);
-    }
-
-    expect([first, second]).toEqual([['blocked,active'], ['blocked,blocked']]);
+    store.loadDevice(msisdn);
+    request().flush(sims('active', 'blocked', 'blocked'));
+    expect(statuses(store.checkAndLoadDevicesForMsisdn(msisdn))).toEqual(['blocked,blocked,blocked']);
   });
 
-  it('ends a change with a failed request, and loads anew for the next one who asks', () => {
+  it('keeps what it has when a change cannot be followed', () => {
     load(sims('active'));
-    const outcome = statuses(store.updateDevice(msisdn, '1', 'active'));
+    const page = statuses(store.checkAndLoadDevicesForMsisdn(msisdn));
+    const change = statuses(store.updateDevice(msisdn, '1', 'active'));
     request().flush(...failure());
 
-    expect(outcome).toEqual(['failed']);
-    expect(load(sims('blocked'))?.getMainDevice()?.connectivityStatus).toBe('blocked');
+    expect([page, change]).toEqual([['active'], ['failed']]);
   });
 
-  it('ends a change with the log-out', () => {
-    const outcome = statuses(store.updateDevice(msisdn, '1', 'active'));
-    request().flush(sims('active'));
-    TestBed.inject(Store).dispatch(loggedOut());
+  it('has no waiting SIM any more once that is activated, and calls it active when the network does', () => {
+    load(sims('pending'));
+    const page = statuses(store.checkAndLoadDevicesForMsisdn(msisdn));
+    store.setActivated(msisdn, '1');
 
-    expect(outcome).toEqual(['failed']);
+    for (const status of ['pending', 'active', 'blocked']) {
+      store.loadDevice(msisdn);
+      request().flush(sims(status));
+    }
+    expect(page).toEqual(['pending', '', '', 'active', 'blocked']);
   });
 });

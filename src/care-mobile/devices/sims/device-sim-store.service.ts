@@ -1,10 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { KeyedEntry, LoadError, skipEmpty, untilLoggedOut } from '@care-core';
-import { Actions, ofType } from '@ngrx/effects';
+import { KeyedEntry, LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
-import { connectable, first, map, Observable, ReplaySubject } from 'rxjs';
+import { first, Observable, repeat, tap } from 'rxjs';
 import { DeviceConfig } from './device-config';
-import { deviceSimSlice, updateDevice } from './device-sim.store';
+import { deviceSimSlice } from './device-sim.store';
+import { PhoneServiceConfigurationService } from './phone-service-configuration.service';
+
+const MAX_RELOADS = 5;
+const RELOAD_DELAY_MS = 2000;
 
 export type DevicesEntry = KeyedEntry<DeviceConfig, 'msisdn', 'deviceConfig'>;
 
@@ -12,10 +15,10 @@ export type DevicesEntry = KeyedEntry<DeviceConfig, 'msisdn', 'deviceConfig'>;
 @Injectable({ providedIn: 'root' })
 export class DeviceSimStoreService {
   private readonly store = inject(Store);
-  private readonly actions = inject(Actions);
+  private readonly phoneServiceConfigurationService = inject(PhoneServiceConfigurationService);
   private readonly slice = deviceSimSlice.connect();
 
-  /** For a card's walk: follows every change, and fails when a load of this number fails. */
+  /** For a card's walk: follows every change, and fails when the first load of this number fails. */
   checkAndLoadDevicesForMsisdn(msisdn: string, again = false): Observable<DeviceConfig> {
     return this.slice.data({ msisdn }, again);
   }
@@ -30,28 +33,29 @@ export class DeviceSimStoreService {
   }
 
   /**
-   * Reloads until the SIM has another status, for about ten seconds at most, whether somebody listens or not.
-   * Answers once with what is then stored, in which the status may still be the old one; fails when a request fails.
+   * The network takes its time to show a change: asks until the SIM has another status, for about ten seconds at most.
+   * Gives the last answer, in which the status may still be the old one.
    */
   updateDevice(msisdn: string, iccid: string, previousSimStatus: string): Observable<DeviceConfig> {
-    const outcome = connectable(this.outcomeOfUpdate(iccid), {
-      connector: () => new ReplaySubject(),
-      resetOnDisconnect: false,
-    });
-    outcome.connect();
-    this.store.dispatch(updateDevice({ msisdn, iccid, previousSimStatus }));
-    return outcome;
+    const statusIn = (config: DeviceConfig) => config.getDevice(iccid)?.connectivityStatus;
+    return this.phoneServiceConfigurationService.getPhoneServiceConfiguration(msisdn).pipe(
+      repeat({ delay: RELOAD_DELAY_MS }),
+      first((config, reloadCounter) => statusIn(config) !== previousSimStatus || reloadCounter === MAX_RELOADS),
+      tap((config) => {
+        const status = statusIn(config);
+        if (status !== undefined && status !== previousSimStatus) this.writeStatus(msisdn, iccid, () => status);
+      }),
+    );
+  }
+
+  /** The back end has taken the activation of a waiting SIM. How the SIM stands is known once the network tells. */
+  setActivated(msisdn: string, iccid: string): void {
+    this.writeStatus(msisdn, iccid, (status) => (status === 'pending' ? '' : status));
   }
 
   /** Takes over what the back end has answered to a switch of the call filter. */
   setSpamFilterActive(msisdn: string, active: boolean): void {
-    this.slice
-      .storedData(msisdn)
-      .pipe(first(), skipEmpty())
-      .subscribe(({ devices }) => {
-        const deviceConfig = new DeviceConfig(msisdn, devices, active);
-        this.store.dispatch(deviceSimSlice.actions.success({ msisdn, deviceConfig }));
-      });
+    this.slice.write({ msisdn }, ({ devices }) => new DeviceConfig(msisdn, devices, active));
   }
 
   selectError(msisdn: string): Observable<LoadError> {
@@ -62,15 +66,7 @@ export class DeviceSimStoreService {
     return this.store.select((state) => deviceSimSlice.selectEntry(msisdn)(state)?.loading ?? false);
   }
 
-  private outcomeOfUpdate(iccid: string): Observable<DeviceConfig> {
-    return this.actions.pipe(
-      ofType(deviceSimSlice.actions.success, deviceSimSlice.actions.error),
-      untilLoggedOut(this.actions),
-      first((action) => action.iccid === iccid),
-      map((action) => {
-        if ('error' in action) throw action.error;
-        return action.deviceConfig;
-      }),
-    );
+  private writeStatus(msisdn: string, iccid: string, change: (status: string) => string): void {
+    this.slice.write({ msisdn }, (config) => config.withStatus(iccid, change));
   }
 }

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { toApiNumber } from '@care-core';
+import { requireAny, toApiNumber } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { defer, map, Observable } from 'rxjs';
 import { Connectivity, DeviceConfig, MobileDevice } from './device-config';
@@ -16,7 +16,9 @@ export class PhoneServiceConfigurationService {
   private readonly http = inject(HttpClient);
 
   getPhoneServiceConfiguration(msisdn: string): Observable<DeviceConfig> {
-    return this.get<ServiceConfigurationResponse>(msisdn).pipe(map((response) => getDevicesOption(msisdn, response)));
+    return this.get<ServiceConfigurationResponse | null>(msisdn).pipe(
+      map((response) => getDevicesOption(msisdn, response)),
+    );
   }
 
   getDeviceImei(msisdn: string, iccid: string): Observable<string | undefined> {
@@ -30,9 +32,10 @@ export class PhoneServiceConfigurationService {
   }
 }
 
-function getDevicesOption(msisdn: string, response: ServiceConfigurationResponse): DeviceConfig {
-  const devices = (response.connectivities ?? []).filter(isKnown).map((connectivity) => new MobileDevice(connectivity));
-  return new DeviceConfig(msisdn, devices, response.spamFilterActive);
+function getDevicesOption(msisdn: string, response: ServiceConfigurationResponse | null): DeviceConfig {
+  const { connectivities, spamFilterActive } = requireAny(response, 'connectivities', 'spamFilterActive');
+  const devices = (connectivities ?? []).filter(isKnown).map((connectivity) => new MobileDevice(connectivity));
+  return new DeviceConfig(msisdn, devices, spamFilterActive);
 }
 
 const isKnown = (connectivity: Connectivity | null): connectivity is Connectivity =>

@@ -1,7 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
-import { catchError, map, merge, of, take, timer } from 'rxjs';
+import { map, startWith, switchMap, timer } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
@@ -44,27 +45,29 @@ export class PrepaidMobileHubComponent {
   readonly vcn = input<string>();
   readonly devices = input<DeviceConfig | null>();
 
-  private readonly usage = inject(PrepaidUsageStoreService);
+  private readonly prepaidUsageStoreService = inject(PrepaidUsageStoreService);
 
   protected readonly t = injectTexts('HUB');
   protected readonly bundleIntegrationId = computed(() => this.mobileItem().bundleIntegrationId);
 
-  private readonly numberOfPackages = sideAnswer(this.bundleIntegrationId, (id) =>
-    this.usage.getNumberOfPrepaidPackages(requireVcn(this.vcn()), id),
+  /** Null when it cannot be had. */
+  private readonly packages = sideAnswer(
+    this.bundleIntegrationId,
+    (id) => this.prepaidUsageStoreService.checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id),
+    { ifFailed: () => null },
   );
-  private readonly usageError = sideAnswer(this.bundleIntegrationId, (id) =>
-    this.usage.hasPrepaidUsageServiceError(id),
-  );
-  /** Undefined until the usage is there or the moment is over. */
-  protected readonly isUsageInTime = sideAnswer(this.bundleIntegrationId, (id) =>
-    merge(
-      this.usage.checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id).pipe(
-        map(() => true),
-        catchError(() => of(true)),
+  /** Whether it came after the moment, when the other cards stood already; undefined until that is over. */
+  protected readonly isUsageLate = toSignal(
+    toObservable(this.bundleIntegrationId).pipe(
+      switchMap(() =>
+        timer(A_MOMENT).pipe(
+          map(() => this.packages() === undefined),
+          startWith(undefined),
+        ),
       ),
-      timer(A_MOMENT).pipe(map(() => false)),
-    ).pipe(take(1)),
+    ),
   );
+  protected readonly isWaiting = computed(() => this.packages() === undefined && this.isUsageLate() === undefined);
   /** The usage card has packages to show, or a failure. */
-  protected readonly isPrepaidUsageDataLoaded = computed(() => !!this.numberOfPackages() || !!this.usageError());
+  protected readonly isPrepaidUsageDataLoaded = computed(() => this.packages() === null || !!this.packages()?.length);
 }

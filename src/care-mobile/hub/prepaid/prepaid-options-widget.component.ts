@@ -1,19 +1,13 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup, requireVcn } from '@care-core';
+import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, requireVcn, sideAnswer } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
-import { cardWalk, injectTracker } from '@front-end-library';
-import { catchError, map, Observable, of, startWith, switchMap, throwError } from 'rxjs';
+import { CardState, cardWalk, injectTracker } from '@front-end-library';
+import { EMPTY, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { injectWordMissingValues } from '../../prepaid/missing-values';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
-
-interface Options {
-  prepaidPackages: PrepaidFreeunitGroup[];
-  /** Only for a line without packages, and a moment later. */
-  helmdeckAddPackagesUrl?: string;
-}
 
 /** The packages that a prepaid line has ordered, or the invitation to add one. */
 @Component({
@@ -44,16 +38,23 @@ export class PrepaidOptionsWidgetComponent {
   protected readonly t = injectTexts();
   protected readonly isPhone = injectIsPhoneView();
 
-  protected readonly walk = cardWalk<Options>({
+  protected readonly walk = cardWalk({
     subject: this.bundleIntegrationId,
-    load: (id) =>
-      this.usage
-        .checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id)
-        .pipe(switchMap((prepaidPackages) => (prepaidPackages.length ? of({ prepaidPackages }) : this.invite(id)))),
+    load: (id) => this.usage.checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id),
   });
 
   protected readonly packageNames = computed(
-    () => this.walk.content()?.prepaidPackages.map((group) => this.wordMissingValues(group).title) ?? [],
+    () => this.walk.content()?.map((group) => this.wordMissingValues(group).title) ?? [],
+  );
+  protected readonly invites = computed(() => this.walk.content()?.length === 0);
+  /** Null when it cannot be had: there is no invitation without it. */
+  protected readonly helmdeckAddPackagesUrl = sideAnswer(
+    () => (this.invites() ? this.bundleIntegrationId() : undefined),
+    (id) => (id ? this.phoneNumberOf(id).pipe(switchMap(this.addPackagesLinkOf)) : EMPTY),
+    { ifFailed: () => null },
+  );
+  protected readonly state = computed(() =>
+    this.helmdeckAddPackagesUrl() === null ? CardState.INITIAL_ERROR : this.walk.state(),
   );
   protected readonly packagesPageUrl = computed(() =>
     this.urls.getPrepaidPackagesMobileSubpageUrl(this.bundleIntegrationId()),
@@ -62,14 +63,4 @@ export class PrepaidOptionsWidgetComponent {
     () => (this.packageNames().length ? 'tile-active-packages' : 'tile-add-package'),
     'prepaid-hub',
   );
-
-  private invite(bundleIntegrationId: string): Observable<Options> {
-    return this.phoneNumberOf(bundleIntegrationId).pipe(
-      switchMap(this.addPackagesLinkOf),
-      map((helmdeckAddPackagesUrl) => ({ prepaidPackages: [], helmdeckAddPackagesUrl })),
-      startWith({ prepaidPackages: [] }),
-      // A refused link says nothing about the customer's rights to the packages.
-      catchError(() => throwError(() => new Error('There is no way to add a package'))),
-    );
-  }
 }

@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { CarePricePipe, DashboardUrlFactoryService, DEVICE_INSTALMENT } from '@care-core';
+import { CarePricePipe, DashboardUrlFactoryService, DEVICE_INSTALMENT, getFormattedPrice } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
-import { of } from 'rxjs';
+import { map, of } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { SimplePayService } from '../../instalment/simple-pay.service';
+import { SimplePayDetailModel, SimplePayService } from '../../instalment/simple-pay.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
@@ -56,15 +56,17 @@ export class SimplePayWidgetComponent {
     load: () => {
       const [id, vcn] = [this.bundleIntegrationId(), this.vcn()];
       const paysInInstalments = this.productId() === DEVICE_INSTALMENT;
-      return paysInInstalments && id && vcn ? this.simplePayService.getSimplePayRestamount(id, vcn) : of(null);
+      return paysInInstalments && id && vcn
+        ? this.simplePayService.getSimplePayRestamount(id, vcn).pipe(map(requireAmounts))
+        : of(null);
     },
   });
 
   protected readonly simplePayDetail = this.walk.content;
   protected readonly remaining = computed(() =>
     this.t('REMAINING', {
-      nrOfInstalments: escapeMarkup(String(this.simplePayDetail()?.remainingPeriod ?? '–')),
-      nrOfTotalInstalments: escapeMarkup(String(this.simplePayDetail()?.duration ?? '–')),
+      nrOfInstalments: escapeMarkup(String(this.simplePayDetail()?.remainingPeriod)),
+      nrOfTotalInstalments: escapeMarkup(String(this.simplePayDetail()?.duration)),
     }),
   );
   protected readonly link = computed(() => {
@@ -80,4 +82,13 @@ export class SimplePayWidgetComponent {
       verdict: () => verdictOn(this.walk, (detail) => !!detail?.restAmount),
     });
   }
+}
+
+/** While something is left to pay, the card states all of them. */
+function requireAmounts(detail: SimplePayDetailModel | null): SimplePayDetailModel | null {
+  const { price, restAmount, remainingPeriod, duration } = detail ?? {};
+  if (restAmount && [price, restAmount, remainingPeriod, duration].some((amount) => getFormattedPrice(amount) === '')) {
+    throw new Error('The answer lacks an amount');
+  }
+  return detail;
 }

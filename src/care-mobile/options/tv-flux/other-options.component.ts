@@ -1,9 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { ComponentStatus, CustomerStoreService } from '@care-core';
+import { ComponentStatus, injectWithVcn, sideAnswer } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { CardState, IsPermittedService, keepCard, LibTvFluxOrderingCancellingComponent } from '@front-end-library';
-import { catchError, map, of, switchMap } from 'rxjs';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { ConfigureTvFluxComponent } from './configure-tv-flux.component';
 import { ModifyTvFluxComponent } from './modify-tv-flux.component';
@@ -28,18 +26,19 @@ export class OtherOptionsComponent {
   readonly vcn = input<string>();
   readonly bundleAssetIntegrationId = input<string>();
 
+  private readonly withVcn = injectWithVcn();
   private readonly isPermittedService = inject(IsPermittedService);
-
-  protected readonly modifyState = toSignal(
-    inject(CustomerStoreService)
-      .requireCustomerVcn()
-      .pipe(
-        switchMap((vcn) => this.isPermittedService.isPermitted(vcn, 'MODIFY_TV_FLUX_MOBILE')),
-        map(({ permit }): CardState => (permit ? CardState.DEFAULT : CardState.DISABLED)),
-        catchError(() => of(CardState.DISABLED)),
-      ),
-    { initialValue: CardState.INITIAL_LOADING },
+  private readonly permission = sideAnswer(
+    () => 'MODIFY_TV_FLUX_MOBILE' as const,
+    (widget) => this.withVcn((vcn) => this.isPermittedService.isPermitted(vcn, widget)),
+    { ifFailed: () => ({ permit: false }) },
   );
+
+  protected readonly modifyState = computed((): CardState => {
+    const permission = this.permission();
+    if (!permission) return CardState.INITIAL_LOADING;
+    return permission.permit ? CardState.DEFAULT : CardState.DISABLED;
+  });
 
   protected readonly offer = computed(() =>
     (this.otherOptions() ?? []).reduce<TvFluxOffer>(mapOptionToTvFluxOption, {}),

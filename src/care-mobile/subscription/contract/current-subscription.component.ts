@@ -1,10 +1,23 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CarePhoneNumberFormattedPipe, FeatureToggle, injectVcn, ItemModel, OutgoingDeepLinkUseCase } from '@care-core';
+import {
+  CarePhoneNumberFormattedPipe,
+  FeatureToggle,
+  injectVcn,
+  ItemModel,
+  OutgoingDeepLinkUseCase,
+  sideAnswer,
+} from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import { cardWalk, DeepLinkParameters, LibAboChangeComponent, WhitelistToggleService } from '@front-end-library';
-import { catchError, map, of } from 'rxjs';
+import {
+  cardWalk,
+  DeepLinkParameters,
+  keepCard,
+  LibAboChangeComponent,
+  WhitelistToggleService,
+} from '@front-end-library';
+import { map } from 'rxjs';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
 
@@ -17,16 +30,21 @@ import { injectTexts } from '../../texts/texts';
 export class CurrentSubscriptionComponent {
   readonly mobileProduct = input.required<ItemModel>();
 
+  private readonly whitelistToggleService = inject(WhitelistToggleService);
+
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
   protected readonly vcn = injectVcn();
   protected readonly targetAboSkuCode = toSignal(
     inject(ActivatedRoute).queryParamMap.pipe(map((query) => query.get(DeepLinkParameters.TARGET_ABO_SKU_CODE))),
   );
-  protected readonly isToggleActivated = toSignal(
-    inject(WhitelistToggleService)
-      .isFeatureToggleActive(FeatureToggle.CHANGE_MOBILE_SUBSCRIPTION)
-      .pipe(catchError(() => of(false))),
+  private readonly isToggleActivated = sideAnswer(
+    () => FeatureToggle.CHANGE_MOBILE_SUBSCRIPTION,
+    (toggle) => this.whitelistToggleService.isFeatureToggleActive(toggle),
+  );
+  protected readonly isChangedHere = keepCard(
+    () => !this.isToggleActivated(),
+    () => this.mobileProduct().bundleIntegrationId,
   );
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.CHANGE_MOBILE_SUBSCRIPTION);

@@ -16,7 +16,9 @@ export class ResidentialCustomerSubscriptionComponent {
 
   private readonly promotionService = inject(PromotionService);
 
-  protected readonly promotionsAndBenefits = sideAnswer(this.mobileProducts, (line) =>
-    this.promotionService.getPromotionsAndBenefits(line),
+  protected readonly promotionsAndBenefits = sideAnswer(
+    this.mobileProducts,
+    (line) => this.promotionService.getPromotionsAndBenefits(line),
+    { subject: ({ id }) => id },
   );
 }

@@ -17,7 +17,9 @@ export class SmeCustomerSubscriptionComponent {
   private readonly promotionService = inject(PromotionService);
 
   protected readonly vcn = injectVcn();
-  protected readonly promotionsAndBenefits = sideAnswer(this.mobileProducts, (line) =>
-    this.promotionService.getPromotionsAndBenefits(line),
+  protected readonly promotionsAndBenefits = sideAnswer(
+    this.mobileProducts,
+    (line) => this.promotionService.getPromotionsAndBenefits(line),
+    { subject: ({ id }) => id },
   );
 }

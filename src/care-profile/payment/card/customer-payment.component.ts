@@ -1,13 +1,13 @@
 import { Component, computed, ElementRef, inject, input, linkedSignal, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { saveDocument } from '@app-shell';
-import { CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
+import { BILLING_PROFILES, CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
-import { Observable, of, switchMap, take, tap } from 'rxjs';
+import { Observable, of, switchMap, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
-import { BILLING_PROFILES, BillingProfilesService } from '../billing-profiles.service';
+import { BillingProfilesService } from '../billing-profiles.service';
 import { CustomerPaymentChangeBankAccountComponent } from '../steps/change-bank-account.component';
 import { CustomerPaymentChangeEmailTokenComponent } from '../steps/change-email-token.component';
 import { CustomerPaymentChangeIbanComponent } from '../steps/change-iban.component';
@@ -57,7 +57,7 @@ export class CustomerPaymentComponent {
   private readonly documentGenerationService = inject(CustomerBillingDocumentGenerationService);
   private readonly scrollService = inject(ScrollService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
+  private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
 
   protected readonly NOT_SUPPORTED_METHOD = NOT_SUPPORTED_METHOD;
   protected readonly openPdfDocument = saveDocument;
@@ -111,6 +111,7 @@ export class CustomerPaymentComponent {
       },
       failed: () => this.tracker.track('view', 'confirmation-error'),
     });
+    this.scrollToTopOfComponent();
   }
 
   protected resetBackToProcess(): void {

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
 import { CustomerStoreService, injectFocusAfterRender } from '@care-core';
 import { cardWalk } from '@front-end-library';
-import { map, take } from 'rxjs';
+import { map } from 'rxjs';
 import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
 import { CustomerBillingProfileDetail } from '../billing-profile';
 
@@ -13,7 +13,7 @@ export class BillEmail {
   readonly isInvalid = toSignal(this.control.statusChanges.pipe(map((status) => status === 'INVALID')));
 
   private readonly contactChangeService = inject(CustomerContactChangeService);
-  private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer().pipe(take(1)));
+  private readonly customer = toSignal(inject(CustomerStoreService).selectCustomer());
   private readonly walk = cardWalk({ subject: () => 'code-by-email' });
   private readonly focusAfterRender = injectFocusAfterRender();
   private retrievedEmail = '';

@@ -1,9 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { CustomerModel, CustomerStoreService, ItemModel, ProductStoreService } from '@care-core';
+import { CustomerModel, ItemModel } from '@care-core';
+import { loadProducts, logIn } from '@care-core/testing';
 import { CardState } from '@front-end-library';
-import { failure } from '@front-end-library/testing';
-import { BehaviorSubject, of } from 'rxjs';
+import { failure, requestTo } from '@front-end-library/testing';
 import { anna, openCardWithSteps, setUpProfile, Visitor } from '../../testing';
 import { ContractTransferComponent } from './contract-transfer.component';
 
@@ -14,7 +14,9 @@ const askCode = '/qox/dax/v1/qox_dax_common/customers/email-verification';
 const saveEmail = '/qox/rir/customerprofiles/v1/100/contacts/CI%2F100/email';
 const birthdate = 'Date of birth of the transferee';
 const closeIcon = 'care-close-icon button';
-const line = { name: '41790000001', description: 'Quadra mobile M', bundleIntegrationId: 'MB&1' };
+const line: Partial<ItemModel> = { name: '41790000001', description: 'Quadra mobile M', bundleIntegrationId: 'MB&1' };
+
+const load = (lines: Partial<ItemModel>[]) => loadProducts({ mobileSubscriptions: lines as ItemModel[] });
 
 describe('care-contract-transfer', () => {
   let http: HttpTestingController;
@@ -24,16 +26,11 @@ describe('care-contract-transfer', () => {
     customer: Partial<CustomerModel> = {},
     visitor?: Visitor,
   ) {
-    const store = setUpProfile(visitor);
-    const products = new BehaviorSubject(lines ?? undefined);
-    TestBed.overrideProvider(ProductStoreService, {
-      useValue: { selectUnwrappedMobileSubscriptions: () => products, reloadProducts: () => products.next([line]) },
-    });
-    Object.assign(TestBed.inject(CustomerStoreService), {
-      requireCustomerVcn: () => of('100'),
-    });
+    setUpProfile({ ...visitor, customer });
+    if (lines) load(lines);
+    else loadProducts();
     http = TestBed.inject(HttpTestingController);
-    const card = await openCardWithSteps(ContractTransferComponent, { customer: { ...anna, ...customer } });
+    const card = await openCardWithSteps(ContractTransferComponent);
 
     function choose() {
       ['Transfer contract', 'input[type="radio"]', 'Next'].forEach(card.press);
@@ -70,8 +67,6 @@ describe('care-contract-transfer', () => {
     }
     return {
       ...card,
-      ...store,
-      products,
       choose,
       reachContact,
       enterTransferee,
@@ -101,7 +96,7 @@ describe('care-contract-transfer', () => {
   it('offers the newest lines, and keeps the choice among them', async () => {
     const card = await open();
     ['Transfer contract', 'input[type="radio"]'].forEach(card.press);
-    card.products.next([{ ...line, name: '41790000002', bundleIntegrationId: 'MB2' }, { ...line }]);
+    load([{ ...line, name: '41790000002', bundleIntegrationId: 'MB2' }, { ...line }]);
     TestBed.tick();
     expect([...card.text().matchAll(/079 000 00 0\d/g)].join()).toBe('079 000 00 02,079 000 00 01');
     expect(card.find<HTMLInputElement>('[type="radio"]:checked')?.id).toBe(line.name);
@@ -114,7 +109,7 @@ describe('care-contract-transfer', () => {
     const card = await open();
     card.reachDonorEmail();
     card.type('E-mail address', 'new@mail.example');
-    card.fixture.componentRef.setInput('customer', { ...anna, email: 'other@mail.example' });
+    logIn({ ...anna, email: 'other@mail.example' });
     card.press('Next');
     expect(http.expectOne(askCode).request.body).toEqual({ email: 'new@mail.example' });
   });
@@ -123,6 +118,8 @@ describe('care-contract-transfer', () => {
     const card = await open(null);
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
     card.press('care-card-error button');
+    requestTo('/customers/v2');
+    load([line]);
     ['Transfer contract', 'Next'].forEach(card.press);
     expect(card.text()).toContain('079 000 00 01 *Please select a contract.');
   });
@@ -200,7 +197,7 @@ describe('care-contract-transfer', () => {
     expect(card.text()).toContain(text);
   });
 
-  it('takes a new address with the right code, before the store shows it and without asking twice', async () => {
+  it('takes a new address with the right code, before the back end shows it and without asking twice', async () => {
     const card = await open();
     card.askCodeFor('new@mail.example').flush(null);
     for (const code of ['111111', '222222']) {
@@ -208,7 +205,7 @@ describe('care-contract-transfer', () => {
       expect(card.text()).toContain('Confirmation code incorrect');
     }
     card.enterCode('123456').flush({ tokenIs: 'OK' });
-    expect(card.dispatchUpdateCustomer).toHaveBeenCalledExactlyOnceWith('100', 'MAIL', 'new@mail.example');
+    requestTo('/customers/v2');
 
     card.press('Back');
     card.enterTransferee();
@@ -223,7 +220,7 @@ describe('care-contract-transfer', () => {
     [closeIcon, 'Transfer contract'].forEach(card.press);
     request.flush({ tokenIs: 'OK' });
 
-    expect(card.dispatchUpdateCustomer).toHaveBeenCalledOnce();
+    requestTo('/customers/v2');
     expect(card.text()).toContain('Which contract would you like to transfer?');
   });
 

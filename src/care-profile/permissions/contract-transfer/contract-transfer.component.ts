@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import {
   CustomerModel,
   CustomerStoreService,
@@ -45,7 +45,6 @@ export class ContractTransferComponent {
   private readonly productStoreService = inject(ProductStoreService);
   private readonly customerContactChangeService = inject(CustomerContactChangeService);
   private readonly customerStoreService = inject(CustomerStoreService);
-  private readonly storedEmail = computed(() => this.customer()?.email);
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
   protected readonly agentView = injectAgentView();
@@ -64,16 +63,6 @@ export class ContractTransferComponent {
   protected readonly hasTokenValidationError = signal(false);
   /** Markup. */
   protected readonly validationMessage = signal('');
-
-  /** Counts from its accepted code until the customer's record changes, which may take a while. */
-  private readonly acceptedEmail = linkedSignal<string | undefined, string | undefined>({
-    source: this.storedEmail,
-    computation: () => undefined,
-  });
-  protected readonly donorEmail = computed(() => this.acceptedEmail() ?? this.storedEmail());
-  protected readonly donorEmailStatus = computed(() =>
-    this.acceptedEmail() ? 'Confirmed' : this.customer()?.emailStatus,
-  );
 
   protected changeContractTransferStep(step: ContractTransferStep): void {
     const hasNothingToOffer = step === 'CONTRACT_TRANSFER_OVERVIEW' && !this.subscriptions().length;
@@ -100,7 +89,6 @@ export class ContractTransferComponent {
     this.emailUpdate.order({
       send: () => this.saveDonorEmail(email, code),
       done: (isAccepted) => {
-        if (isAccepted) this.acceptedEmail.set(email);
         if (!isAwaited()) return;
         if (isAccepted) this.currentStep.set('CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW');
         else this.hasTokenValidationError.set(true);

@@ -1,9 +1,21 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, untilLoggedOut } from '@care-core';
+import { LoadError, required, untilLoggedOut } from '@care-core';
 import { isSame } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
-import { combineLatest, distinctUntilChanged, filter, first, map, Observable, of, switchMap, throwError } from 'rxjs';
+import {
+  catchError,
+  combineLatest,
+  defer,
+  distinctUntilChanged,
+  filter,
+  first,
+  map,
+  Observable,
+  of,
+  switchMap,
+  throwError,
+} from 'rxjs';
 import { defaultChannelsSlice, pickChannels } from './default-channels.store';
 import * as lineups from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, TvChannel } from './lineup.service';
@@ -66,20 +78,24 @@ export class LineupStoreService {
   }
 
   createOrUpdateLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
-    return hasId(lineUp) ? this.updateLineUp(accountNumber, lineUp) : this.createLineUp(accountNumber, lineUp, itemId);
+    if (hasId(lineUp)) return this.updateLineUp(accountNumber, lineUp);
+    return this.createLineUp(accountNumber, lineUp, itemId).pipe(
+      map((created) => required(created, 'No list has the new line-up')),
+    );
   }
 
-  /** Ends with the line-up as the reloaded list has it. The list has to be loaded before, to tell which one is new. */
-  createLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
+  /**
+   * Ends with the line-up as the reloaded list has it, or with nothing when it was created but no list tells of it. The
+   * list has to be loaded before, to tell which one is new.
+   */
+  createLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup | undefined> {
     if (!lineUp.channelIds.length) return withoutChannels;
 
     const before = this.store.selectSignal(selectLineUps(accountNumber))();
     this.store.dispatch(lineups.createLineUp({ accountNumber, lineUp, itemId }));
     const created = this.actions.pipe(ofType(lineups.createLineUpSuccess, lineups.createLineUpError));
-    const reloaded = this.actions.pipe(ofType(lineupsSlice.actions.success, lineupsSlice.actions.error));
     return this.outcome(created, (action) => action.lineUp === lineUp).pipe(
-      switchMap(() => this.outcome(reloaded, (action) => action.accountNumber === accountNumber)),
-      map((action) => findCreated(lineUp, before, 'lineups' in action ? action.lineups : [])),
+      switchMap(() => this.findInReloadedList(accountNumber, lineUp, before)),
     );
   }
 
@@ -100,6 +116,23 @@ export class LineupStoreService {
 
   confirmLineUpDeletion(lineUp: Lineup): void {
     this.store.dispatch(lineups.deleteLineUpConfirm({ lineUp }));
+  }
+
+  /** The order was the creation. A list that fails or lags behind it undoes nothing, and is loaded once more. */
+  private findInReloadedList(accountNumber: string, lineUp: LineupDraft, before: Lineup[]) {
+    const reloaded = this.actions.pipe(ofType(lineupsSlice.actions.success, lineupsSlice.actions.error));
+    const found = this.outcome(reloaded, (action) => action.accountNumber === accountNumber).pipe(
+      map((action) => findCreated(lineUp, before, 'lineups' in action ? action.lineups : [])),
+    );
+    const foundLater = defer(() => {
+      this.lists.reload({ accountNumber });
+      return found;
+    });
+    return found.pipe(
+      catchError(() => foundLater),
+      catchError(() => of(undefined)),
+      untilLoggedOut(this.actions),
+    );
   }
 
   /** It fails with a log-out too, after which no answer comes. */

@@ -62,8 +62,19 @@ const changesReducer = createReducer<LineupsState>(
 
 /** The slice's own part leaves the changes as they are. */
 export function lineupsReducer(state: LineupsState = initialState, action: Action): LineupsState {
-  return changesReducer(lineupsSlice.reducer(state, action) as LineupsState, action);
+  return changesReducer(lineupsSlice.reducer(state, withKnownList(state, action)) as LineupsState, action);
 }
+
+/** A list that is known stays when it can't be loaded anew. */
+function withKnownList({ entities }: LineupsState, action: Action): Action {
+  if (!isFailedLoad(action)) return action;
+  const { accountNumber } = action;
+  const lineups = entities[accountNumber]?.lineups;
+  return lineups ? lineupsSlice.actions.success({ accountNumber, lineups }) : action;
+}
+
+const isFailedLoad = (action: Action): action is ReturnType<typeof lineupsSlice.actions.error> =>
+  action.type === lineupsSlice.actions.error.type;
 
 const selectChanges = createSelector(createFeatureSelector<LineupsState>('tv.lineups'), ({ changes }) => changes);
 
