@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 import { goBack, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
@@ -176,9 +176,7 @@ test('deletes the only mailbox, and gets it back from the hub while the back end
   setRules,
 }) => {
   const card = page.locator('care-delete-mailbox');
-  const service = page.waitForResponse('**/messaging-services/*');
-  await open('/products', '111');
-  await setRules({ request: 'GET /qox/rir/mail', answer: await (await service).json() });
+  await setRules(await keepAnswer(page, 'GET /qox/rir/mail', () => open('/products', '111')));
   await page.locator('care-tile', { hasText: 'E-Mail' }).click();
   await page.getByRole('link', { name: /^Einstellungen/ }).click();
   await choose(card, 'Adresse wählen', 'felix.frick');

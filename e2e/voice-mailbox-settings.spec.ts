@@ -1,4 +1,4 @@
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 import { goBack, goTo, pickOption } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
@@ -96,9 +96,7 @@ test('removes one of three mailboxes, and no way leads back to it though the bac
   setRules,
 }) => {
   const remove = page.getByRole('button', { name: 'Verwaltung entfernen' });
-  const list = page.waitForResponse('**/services/voxiloes*');
-  await open('/products', '101');
-  await setRules({ request: '/services/voxiloes', answer: await (await list).json() });
+  await setRules(await keepAnswer(page, '/services/voxiloes', () => open('/products', '101')));
   await page.getByRole('button', { name: 'VOXILO (3)' }).click();
   await page.getByRole('button', { name: '079 001 00 02 - VOXILO basic' }).click();
   await page.getByRole('link', { name: /^Einstellungen/ }).click();

@@ -1,6 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { CUSTOMER_BACK } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
+import { Subject } from 'rxjs';
 import { AudioPlayerComponent } from './audio-player.component';
 
 function open(inputs = {}) {
@@ -87,6 +89,26 @@ describe('care-audio-player', () => {
 
     await vi.waitFor(() => expect(offer()).toBe('Play'));
     expect(started).not.toHaveBeenCalled();
+  });
+
+  it('asks again when the customer is back: for a sound that has failed, and for one that may have changed', () => {
+    const customerBack = new Subject<void>();
+    TestBed.configureTestingModule({ providers: [{ provide: CUSTOMER_BACK, useValue: customerBack }] });
+    const { receive, backEnd, offer, revoke, setInputs } = open();
+    backEnd.expectOne('/sound').error(new ProgressEvent('error'));
+    customerBack.next();
+    receive();
+    customerBack.next();
+    backEnd.expectNone('/sound');
+
+    setInputs({ mayChange: true });
+    customerBack.next();
+    backEnd.expectOne('/sound').error(new ProgressEvent('error'));
+    expect([offer(), revoke.mock.calls]).toEqual(['Play', []]);
+
+    customerBack.next();
+    backEnd.expectOne('/sound').flush(new Blob());
+    expect([offer(), revoke.mock.calls]).toEqual(['Play', [['blob:sound']]]);
   });
 
   it.each(['leaves', 'gets another sound'])('stops and releases its sound when it %s', (what) => {

@@ -15,8 +15,8 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
-import { injectNearestTracker } from '@front-end-library';
-import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
+import { CUSTOMER_BACK, injectNearestTracker, keepFresh } from '@front-end-library';
+import { EMPTY, filter, Observable, switchMap } from 'rxjs';
 
 /** Plays one sound of the back end. An audio element sends no token, so the bytes come through the HTTP client. */
 @Component({
@@ -59,6 +59,8 @@ export class AudioPlayerComponent {
   /** An address of the back end. It is asked once the player comes near the screen and may play. */
   readonly audioSrc = input<string | null>();
   readonly disabled = input(false, { transform: booleanAttribute });
+  /** Another sound may stand at the same address when the customer is back. */
+  readonly mayChange = input(false, { transform: booleanAttribute });
   readonly label = input<string | null>();
   readonly playSRHint = input<string | null>();
   readonly pauseSRHint = input<string | null>();
@@ -70,6 +72,7 @@ export class AudioPlayerComponent {
   readonly onPlaying = output<void>();
 
   private readonly http = inject(HttpClient);
+  private readonly customerBack = inject(CUSTOMER_BACK);
   private readonly destroyRef = inject(DestroyRef);
   private readonly tracker = injectNearestTracker(this.trackingLocation, this.trackingProductCategory);
   private readonly audio = viewChild.required<ElementRef<HTMLAudioElement>>('audio');
@@ -85,7 +88,10 @@ export class AudioPlayerComponent {
       const address = this.audioSrc();
       if (!address || !this.wasInSight() || this.disabled()) return;
       const sound = untracked(() => this.load(address).subscribe());
-      onCleanup(() => sound.unsubscribe());
+      onCleanup(() => {
+        sound.unsubscribe();
+        this.unload();
+      });
     });
   }
 
@@ -102,11 +108,12 @@ export class AudioPlayerComponent {
     );
   }
 
-  /** A sound that does not come leaves the button off. */
+  /** A sound that does not come leaves the button off, or the sound of before. */
   private load(address: string): Observable<never> {
+    const occasions = this.customerBack.pipe(filter(() => !this.canPlay() || (this.mayChange() && !this.playing())));
     return this.http.get(address, { responseType: 'blob' }).pipe(
-      switchMap((bytes) => this.lendToElement(bytes)),
-      catchError(() => EMPTY),
+      keepFresh(occasions, () => null),
+      switchMap((bytes) => (bytes ? this.lendToElement(bytes) : EMPTY)),
     );
   }
 
@@ -117,15 +124,17 @@ export class AudioPlayerComponent {
       const objectAddress = URL.createObjectURL(bytes);
       audio.src = objectAddress;
       audio.load();
-      return () => {
-        if (this.playing()) audio.pause();
-        audio.removeAttribute('src');
-        URL.revokeObjectURL(objectAddress);
-        this.playing.set(false);
-        this.canPlay.set(false);
-        this.duration.set('');
-      };
+      return () => URL.revokeObjectURL(objectAddress);
     });
+  }
+
+  private unload(): void {
+    const audio = this.audio().nativeElement;
+    if (this.playing()) audio.pause();
+    audio.removeAttribute('src');
+    this.playing.set(false);
+    this.canPlay.set(false);
+    this.duration.set('');
   }
 }
 

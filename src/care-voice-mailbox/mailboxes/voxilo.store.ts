@@ -13,8 +13,8 @@ import {
 } from '@care-core';
 import { keepFresh } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
-import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
-import { map, switchMap } from 'rxjs';
+import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
+import { map, switchMap, take } from 'rxjs';
 import { VoxiloModel, VoxiloType } from './voxilo.model';
 
 export const loadVoxilo = createAction('[Voxilo] voxilo loading');
@@ -63,15 +63,22 @@ export const voxiloFeature = createFeature({
 });
 
 const effects = {
-  /** From the first load on the list follows the user, and stays true. */
+  /** From the first load on the list follows the user, and stays true. A load may share the answer for the tile. */
   load: createEffect(
-    (actions = inject(Actions), userStoreService = inject(UserStoreService), tiles = inject(VoxiloTileService)) =>
+    (
+      actions = inject(Actions),
+      store = inject(Store),
+      userStoreService = inject(UserStoreService),
+      tiles = inject(VoxiloTileService),
+    ) =>
       actions.pipe(
         ofType(loadVoxilo),
         switchMap(() =>
           userStoreService.selectLegacySessionContext().pipe(
             switchMap((context) =>
-              tiles.getVoxiloDetail(context, FIRST_LOAD).pipe(
+              store.select(voxiloFeature.selectLoadingVoxiloes).pipe(
+                take(1),
+                switchMap((isLoad) => tiles.getVoxiloDetail(context, isLoad ? FIRST_LOAD : undefined)),
                 map((items) => loadVoxiloSuccess({ voxiloes: mapToVoxiloes(items) })),
                 keepFresh(actions.pipe(ofType(...occasions)), (error: LoadError) => loadVoxiloError({ error })),
               ),
