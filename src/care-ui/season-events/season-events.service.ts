@@ -14,6 +14,7 @@ export class SeasonEventsService {
   private readonly productStoreService = inject(ProductStoreService);
   private readonly windowRef = inject(WindowRef);
 
+  /** Has no caller: nothing switches the campaigns on. */
   getSeasonEvents(): Observable<SeasonEventType[] | undefined> {
     return this.http
       .get<{ activeEvents?: SeasonEventType[] }>('/qox/dax/v1/qox_dax_common/season-events')
