@@ -1,4 +1,4 @@
-import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, watchRequests } from './app.ts';
 import { scan } from './camera.ts';
 
 const hubOf = (home: string) => `/products/internet-n-hub?hub=I${home}`;
@@ -97,10 +97,11 @@ test('gives each home the hint and the status that its line calls for', async ({
 
 test('a recommendation that was closed does not come back', async ({ page, open, setRules }) => {
   await setRules(slowRouter);
-  await open(hubOf('102-4'), '102');
+  const recommendations = await keepAnswer(page, '/prioritized', () => open(hubOf('102-4'), '102'));
   const deleted = page.waitForResponse(/recommendation\/REC102-4/);
   await page.locator('care-internet-hints care-close-icon button').click();
   await deleted;
+  await setRules(slowRouter, recommendations);
 
   await comeBack(page);
   await expect(page.locator('care-internet-status')).toContainText('Internet ok');

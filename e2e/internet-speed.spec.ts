@@ -28,7 +28,7 @@ test('gives each home the card that its line calls for', async ({ page, open }) 
     await open(pageOf(`910200000${home}`), '102');
     expect((await logged).postData()).toContain(`, recommendation: ${recommendation}`);
     await expect(page.locator('care-internet-speed')).toBeVisible();
-    await expect(page.locator('care-speed-recommendations')).toHaveCount(recommendation === 'NONE' ? 0 : 1);
+    await expect(page.locator('care-speed-recommendations')).toBeVisible({ visible: recommendation !== 'NONE' });
     await expect(page.locator('care-internet-booster-information')).toHaveText(booster ? [booster] : []);
   }
 });

@@ -4,10 +4,11 @@ import { loggedOut, ordered } from '@care-core';
 import { now } from '@care-core/testing';
 import { answer, requestsTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { Observable, take } from 'rxjs';
+import { Observable } from 'rxjs';
 import { FeatureAccessStoreService } from './device/feature-access-store.service';
 import { Wlan } from './device/wlan';
 import { WlanStoreService } from './device/wlan-store.service';
+import { WlanEncryptionType } from './device/wlan-encryption-type';
 import { InternetDetailsStoreService } from './line/internet-details-store.service';
 import { createBundle, loadProducts, logInWith, provideInternetSurroundings } from './testing';
 
@@ -16,36 +17,31 @@ const watch = <T>(stream: Observable<T>) => toSignal(stream, { manualCleanup: tr
 describe('the internet store', () => {
   beforeEach(() => TestBed.configureTestingModule({ providers: provideInternetSurroundings() }));
 
-  it('gives the last word on each WLAN: of the records, the router or a change', () => {
+  it('shows what was saved while the records lag and the router restarts', () => {
     const service = TestBed.inject(WlanStoreService);
-    const shown = () => {
-      let shown: Wlan[] = [];
-      service
-        .followWlans('9001')
-        .pipe(take(1))
-        .subscribe((wlans) => (shown = wlans));
-      return shown;
-    };
-    const names = () => shown().map(({ ssid }) => ssid);
-    const wlans = (...names: string[]) => ({
-      wlans: names.map((ssid, id) => ({ ssid, title: ssid, wlanProfiles: [{ id }] })),
+    const shown = watch(service.followWlans('9001'));
+    const home = () => [shown()?.[0].ssid, shown()?.[0].encryptionType];
+    const save = (change: Partial<Wlan>) => service.noteSaved('9001', shown()![0], (wlan) => ({ ...wlan, ...change }));
+    const renew = () => TestBed.inject(Store).dispatch(ordered());
+    const wlans = (ssid: string) => ({
+      wlans: [ssid, 'Guests'].map((ssid, id) => ({ ssid, encryptionType: 'WPA2', wlanProfiles: [{ id }] })),
     });
-    const visitAfterOrder = (live: object | number) => {
-      TestBed.inject(Store).dispatch(ordered());
-      service.requestWlansLiveData('9001');
-      service.dispatchRequestWlans('9001');
-      answer('9001?loadLiveData=false', wlans('Recorded', 'Guests'));
-      const before = names();
-      answer('9001?loadLiveData=true', live);
-      return [before, names()];
-    };
-    const [recorded, saved, live] = ['Recorded', 'Saved', 'Live'].map((name) => [name, 'Guests']);
-    expect(visitAfterOrder(500)).toEqual([recorded, recorded]);
+    answer('loadLiveData=false', wlans('Recorded'));
 
-    service.noteSaved('9001', { ...shown()[0], ssid: 'Saved' });
-    expect(visitAfterOrder(500)).toEqual([saved, saved]);
-    expect(visitAfterOrder(wlans(...live))).toEqual([saved, live]);
-    expect(visitAfterOrder(500)).toEqual([live, live]);
+    save({ ssid: 'Saved' });
+    save({ encryptionType: WlanEncryptionType.WPA3 });
+    renew();
+    answer('loadLiveData=false', wlans('Recorded'));
+    expect(home()).toEqual(['Saved', 'WPA3']);
+
+    service.requestWlansLiveData('9001');
+    answer('loadLiveData=true', wlans('Live'));
+    expect(home()).toEqual(['Live', 'WPA2']);
+    save({ ssid: 'New' });
+    renew();
+    answer('loadLiveData=true', 500);
+    expect(home()).toEqual(['New', 'WPA2']);
+    expect(shown()?.[1].ssid).toBe('Guests');
   });
 
   it('asks again for a feature after a failure, but not after a no', () => {

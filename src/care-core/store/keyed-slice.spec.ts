@@ -12,7 +12,14 @@ const hall = { house: '1', room: 'hall' };
 const attic = { house: '1', room: 'attic' };
 const failure = { status: 500 };
 
-function create(options: { keepsData?: boolean; retriesFailed?: boolean; changesWithFlows?: boolean } = {}) {
+interface Options {
+  keepsData?: boolean;
+  retriesFailed?: boolean;
+  changesWithFlows?: boolean;
+  changes?: () => Subject<unknown>;
+}
+
+function create(options: Options = {}) {
   const loads: Subject<number>[] = [];
   const slice = keyedSlice({
     name: 'lights',
@@ -179,6 +186,18 @@ describe('keyedSlice', () => {
       loads[2].next(2);
       loads[3].next(3);
       expect(levels).toEqual([1, 3]);
+    });
+
+    it('asks anew when something else has changed on which the answer depends', () => {
+      const changes = new Subject();
+      const { lights, loads } = create({ changes: () => changes });
+      const levels = follow(lights.data(hall));
+      loads[0].next(1);
+      changes.next('new plan');
+      loads[1].error(failure);
+      changes.next('newer plan');
+      loads[2].next(2);
+      expect(levels).toEqual([1, 2]);
     });
 
     it('lays what was written over each answer until one has it', () => {

@@ -23,6 +23,7 @@ import {
   map,
   merge,
   mergeMap,
+  NEVER,
   Observable,
   of,
   switchMap,
@@ -43,8 +44,10 @@ interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField exte
   fields: { key: KeyField; data: DataField };
   /** The actions' texts. Each action carries the query; `alreadyLoaded` answers a request that needs no load. */
   types: { request?: string; load: string; success: string; error: string; alreadyLoaded?: string };
-  /** May call `inject`. Each value replaces the entry's data. */
+  /** May call `inject`. The first value is the answer. */
   load: (query: Query) => Observable<Data>;
+  /** The load depends on more than the query: each value asks anew, behind what is stored. May call `inject`. */
+  changes?: (query: NoInfer<Query>) => Observable<unknown>;
   /** Only for a key that is no field of the query. */
   keyOf?: (query: NoInfer<Query>) => string;
   /** An entry keeps its data while it loads again. */
@@ -163,7 +166,8 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   /** Brings an entry, and keeps it true until its next load. */
   function fetch(query: Query, actions: Actions, store: Store, injector: Injector): Observable<Action> {
     const stored = store.select(selectEntry(keyOf(query)));
-    const answer = defer(() => runInInjectionContext(injector, () => options.load(query))).pipe(
+    const inContext = <T>(ask: () => Observable<T>) => defer(() => runInInjectionContext(injector, ask));
+    const answer = inContext(() => options.load(query)).pipe(
       first(),
       map((data) => success(answerOf(query, injector.get(Written).over(subjectOf(query), data)))),
     );
@@ -185,8 +189,9 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       map(() => load(query)),
     );
 
-    const answers = answer.pipe(keepFresh(renewals, (reason: LoadError) => error({ ...query, error: reason })));
-    return merge(answers, restarts).pipe(untilLoggedOut(actions));
+    const changes = inContext(() => options.changes?.(query) ?? NEVER);
+    const failed = (reason: LoadError) => error({ ...query, error: reason });
+    return merge(answer.pipe(keepFresh(renewals, failed, changes)), restarts).pipe(untilLoggedOut(actions));
   }
 
   const effects = {

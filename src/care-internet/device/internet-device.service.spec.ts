@@ -108,6 +108,15 @@ describe('InternetDeviceService', () => {
     expect(saved).toHaveBeenCalledOnce();
   });
 
+  it('asks for the passwords only after the changes before, even one that fails', () => {
+    service.updateWlanConfig({ ssid: 'New', broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier);
+    service.getWlanKeys(identifier).subscribe();
+    http.expectNone(`${wlanAddress}/keys`);
+
+    http.expectOne(wlanAddress).flush(...failure());
+    http.expectOne(`${wlanAddress}/keys`);
+  });
+
   it("drops the changes that still wait at the log-out, and sends the next customer's", () => {
     const rename = (ssid: string) =>
       service.updateWlanConfig({ ssid, broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier);

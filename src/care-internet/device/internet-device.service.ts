@@ -1,7 +1,22 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, SESSION_END } from '@front-end-library';
-import { catchError, concatAll, EMPTY, map, Observable, repeat, Subject, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  concatAll,
+  defer,
+  EMPTY,
+  map,
+  Observable,
+  of,
+  repeat,
+  ReplaySubject,
+  Subject,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { InternetDeviceIdentifier, mapRouterDto, Router, RouterDto } from './router';
 import {
   mapToolkitDto,
@@ -51,22 +66,27 @@ export class InternetDeviceService {
       .pipe(map(mapWlansDto));
   }
 
+  /** Waits for the changes that are under way: one of them may be a new password. */
   getWlanKeys(identifier: InternetDeviceIdentifier): Observable<WlanKeys> {
-    return this.http.get<WlanKeysDto | null>(`${wlanAddress(identifier)}/keys`).pipe(map(mapWlanKeysDto));
+    return defer(() => this.enqueue(of(undefined))).pipe(
+      take(1),
+      switchMap(() => this.http.get<WlanKeysDto | null>(`${wlanAddress(identifier)}/keys`)),
+      map(mapWlanKeysDto),
+    );
   }
 
-  /** Queued by the call itself. Subscribe at once and take the first value: the stream never ends. */
+  /** Queued by the call itself. Take the first value: the stream never ends. */
   updateWlanConfig(update: WlanConfigUpdate, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { ssid, broadcastEnabled, enabled, wlanProfileIds } = update;
     const body = { ssid, broadcastEnabled, enabled, wlanProfileIds };
-    return this.enqueueWlanUpdate(this.http.put(wlanAddress(identifier), body));
+    return this.enqueue(this.http.put(wlanAddress(identifier), body));
   }
 
   /** Queued like `updateWlanConfig`. */
   updateWlanEncryption(update: WlanEncryptionChange, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { encryptionType, newPassword, wlanProfileIds } = update;
     const body = { encryptionType, wlanKey: newPassword, wlanProfileIds };
-    return this.enqueueWlanUpdate(this.http.put(`${wlanAddress(identifier)}/keys`, body));
+    return this.enqueue(this.http.put(`${wlanAddress(identifier)}/keys`, body));
   }
 
   /** Changes nothing; fails when the customer may not change the password. */
@@ -118,8 +138,8 @@ export class InternetDeviceService {
   }
 
   /** The request goes out in its turn, whether or not anybody still waits for it. Its failure stops no other. */
-  private enqueueWlanUpdate(request: Observable<unknown>): Observable<unknown> {
-    const result = new Subject<unknown>();
+  private enqueue(request: Observable<unknown>): Observable<unknown> {
+    const result = new ReplaySubject<unknown>(1);
     this.queue.next(
       request.pipe(
         tap({ next: (answer) => result.next(answer), error: (error: unknown) => result.error(error) }),

@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, input, Signal } from '@angular/core';
+import { Component, computed, effect, inject, input, Signal, untracked } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import {
   BundleAdditionalParameters,
@@ -11,11 +11,10 @@ import {
 } from '@care-core';
 import { HubBundleComponent, HubComponent, HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, filter, from, map, Observable, switchMap, take, tap, timer } from 'rxjs';
+import { catchError, combineLatest, EMPTY, filter, from, map, Observable, switchMap, take, timer } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
-import { RouterEntry } from '../device/router.store';
 import { AccessIdService } from '../line/access-id.service';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { Outage } from '../line/outage';
@@ -81,7 +80,7 @@ export class InternetHubComponent {
   protected readonly bundleItem = computed(() => this.bundleTitles.getBundleItem(this.bundle()));
 
   protected readonly routerEntry = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.routers.getRouter(accountNumber).pipe(tap((entry) => this.trackRouter(entry))),
+    this.routers.getRouter(accountNumber),
   );
   protected readonly isTarveloRouter = computed(() =>
     TARVELO_FAMILIES.includes(this.routerEntry()?.router?.deviceFamily),
@@ -90,10 +89,15 @@ export class InternetHubComponent {
   protected readonly hasFixedIps = sideAnswer(this.accountNumber, (accountNumber) =>
     this.devices.hasFixedIps(accountNumber),
   );
-  protected readonly accessId = sideAnswer(this.accountNumber, (accountNumber) => this.getAccessId(accountNumber));
+  protected readonly accessId = sideAnswer(
+    () => ({ accountNumber: this.accountNumber(), bundle: this.bundle() }),
+    ({ accountNumber, bundle }) => this.accessIds.getAccessId(accountNumber, bundle),
+    { subject: ({ accountNumber }) => accountNumber },
+  );
   protected readonly bundleDetails = sideAnswer(
-    () => this.accessId() && this.vcn(),
-    (vcn) => (vcn ? this.bundleTitles.getBundle(vcn, this.bundle()) : EMPTY),
+    () => ({ vcn: this.accessId() && this.vcn(), bundle: this.bundle() }),
+    ({ vcn, bundle }) => (vcn ? this.bundleTitles.getBundle(vcn, bundle) : EMPTY),
+    { subject: ({ bundle }) => bundle.integrationId },
   );
   protected readonly status = cardWalk({
     subject: this.accountNumber,
@@ -101,13 +105,15 @@ export class InternetHubComponent {
   });
 
   protected readonly details = cardWalk({
-    subject: () => this.internetItem().integrationId,
-    load: (_, again) => this.internetDetails.followInternetDetails(this.accountNumber(), again),
+    subject: this.accountNumber,
+    load: (accountNumber, again) => this.internetDetails.followInternetDetails(accountNumber, again),
   });
 
   private readonly outages$ = toObservable(this.status.content).pipe(filter((outages) => !!outages));
-  protected readonly hint = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.hints.getHint(this.describeLine(accountNumber), () => this.isReady()),
+  protected readonly hint = sideAnswer(
+    this.accountNumber,
+    (accountNumber) => this.hints.getHint(this.describeLine(accountNumber), () => this.isReady()),
+    { ifFailed: () => null },
   );
   /** Fetched while the router is asked for. A deferred block would draw it after the hub, and push that down. */
   protected readonly hintsComponent = toSignal(
@@ -120,6 +126,17 @@ export class InternetHubComponent {
   protected readonly isReady: Signal<boolean> = computed(
     () => !!this.routerEntry() && (this.hint() !== undefined || !!this.hasWaited()),
   );
+
+  constructor() {
+    const routerLabel = computed(() => {
+      const { error, router } = this.routerEntry() ?? {};
+      return error ? 'router-error' : router?.routerModel;
+    });
+    effect(() => {
+      const label = routerLabel();
+      if (label) untracked(() => this.tracker.track('view', label));
+    });
+  }
 
   private describeLine(accountNumber: string): HintLine {
     return {
@@ -141,10 +158,5 @@ export class InternetHubComponent {
       switchMap(([vcn, accessId]) => this.serviceStatus.getOutages(vcn, accessId, 'INTERNET')),
       take(1),
     );
-  }
-
-  private trackRouter({ error, router }: RouterEntry): void {
-    const label = error ? 'router-error' : router?.routerModel;
-    if (label) this.tracker.track('view', label);
   }
 }

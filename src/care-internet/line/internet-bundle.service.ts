@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BundleModel, ItemModel, ProductStoreService, ProductType, required } from '@care-core';
-import { EMPTY, map, Observable, switchMap } from 'rxjs';
+import { distinctUntilChanged, EMPTY, map, Observable, switchMap } from 'rxjs';
 
 interface NavigationText {
   navigationBackText: string;
@@ -15,13 +15,20 @@ interface NavigationText {
 export class InternetBundleService {
   private readonly products = inject(ProductStoreService);
 
-  /** Emits after each load of the products, and fails when the bundle is not among them. */
+  /** Follows the products, and fails when the bundle is not among them. */
   getInternetBundle(accountNumber: string): Observable<BundleModel> {
+    return this.findInternetBundle(accountNumber).pipe(
+      map((bundle) => required(bundle, 'Cannot find internet bundle')),
+    );
+  }
+
+  /** The same without the failure. */
+  findInternetBundle(accountNumber: string): Observable<BundleModel | undefined> {
     return this.products.isLoading().pipe(
       // The products that a log-out takes away are not a missing bundle.
       switchMap((isLoading) => (isLoading ? EMPTY : this.products.selectBundleSubscriptions())),
       map((bundles) => bundles?.find((one) => one.bundleAdditionalParameters?.assetNumber === accountNumber)),
-      map((bundle) => required(bundle, 'Cannot find internet bundle')),
+      distinctUntilChanged(),
     );
   }
 

@@ -7,7 +7,7 @@ import {
   WirelineDrawerDetailsService,
   WirelineInternetDetails,
 } from '@care-core';
-import { forkJoin, map, Observable, switchMap } from 'rxjs';
+import { combineLatest, map, Observable, skip, switchMap } from 'rxjs';
 import { AccessIdService } from './access-id.service';
 import { InternetBundleService } from './internet-bundle.service';
 
@@ -23,9 +23,10 @@ export const internetDetailsSlice = keyedSlice({
     error: '[Internet] Load InternetDetails Error',
   },
   load: ({ accountNumber }: { accountNumber: string }) => loadInternetDetails(accountNumber),
+  // The products are asked anew on the same occasions, and may tell of another plan only after the details have come.
+  changes: ({ accountNumber }) => inject(InternetBundleService).findInternetBundle(accountNumber).pipe(skip(1)),
 });
 
-/** Asks again whenever the products were loaded anew. */
 function loadInternetDetails(accountNumber: string): Observable<WirelineInternetDetails> {
   const bundles = inject(InternetBundleService);
   const accessIds = inject(AccessIdService);
@@ -35,7 +36,7 @@ function loadInternetDetails(accountNumber: string): Observable<WirelineInternet
   return bundles.getInternetBundle(accountNumber).pipe(
     switchMap((bundle) => {
       const item = bundles.getInternetItem(bundle);
-      return forkJoin([customers.requireCustomerVcn(), accessIds.getAccessId(accountNumber, bundle)]).pipe(
+      return combineLatest([customers.requireCustomerVcn(), accessIds.getAccessId(accountNumber, bundle)]).pipe(
         switchMap(([vcn, accessId]) =>
           details.getWirelineInternetDetails(vcn, item, accessId, bundle.bundleAdditionalParameters),
         ),

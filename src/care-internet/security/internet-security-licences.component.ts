@@ -4,7 +4,6 @@ import { sideAnswer, UserStoreService, WirelineInternetDetails } from '@care-cor
 import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { InternetSecuritySubscriptionInfoCollapsibleComponent } from './internet-security-subscription-info-collapsible.component';
 import { InternetSecurityLicence, InternetSecurityService } from './internet-security.service';
@@ -49,8 +48,7 @@ export class InternetSecurityLicencesComponent {
   /** Undefined while it loads; without figures when there are none to be had. */
   protected readonly licenceInformation = sideAnswer(
     this.accountNumber,
-    (accountNumber) =>
-      this.internetSecurityService.getLicenceInformation(accountNumber).pipe(map((licence) => ({ ...licence }))),
+    (accountNumber) => this.internetSecurityService.getLicenceInformation(accountNumber),
     { ifFailed: (): Partial<InternetSecurityLicence> => ({}) },
   );
 

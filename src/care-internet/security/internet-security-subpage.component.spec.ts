@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+import { refreshed } from '@care-core';
 import { SessionChannel } from '@front-end-library';
 import { answer, requestsTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { openSubpage } from '../subpage.testing';
 import { createBundle } from '../testing';
 import { InternetSecuritySubpageComponent } from './internet-security-subpage.component';
@@ -53,6 +55,15 @@ describe('care-internet-security-subpage', () => {
     expect(page.opened).toEqual(['https://licences.example', 'https://order.example']);
     expect(page.trackedPages).toEqual(['dashboard security']);
     expect(requestsTo('/subscription-info')).toHaveLength(1);
+  });
+
+  it('keeps the licences when a later answer lacks them', () => {
+    const page = open(subscribed);
+    answer('/9001/licences', { licencesInUse: 3, licencesMax: 5 });
+    TestBed.inject(Store).dispatch(refreshed());
+    answer('/9001/licences', {});
+
+    expect(page.text('.licences')).toContain('3 of 5');
   });
 
   it.each([

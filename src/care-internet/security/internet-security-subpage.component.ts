@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
-import { CareTrackingService, WirelineInternetDetails } from '@care-core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { CareTrackingService } from '@care-core';
 import { CardState, cardWalk } from '@front-end-library';
-import { map, Observable, switchMap, take, tap } from 'rxjs';
-import { InternetBundleService } from '../line/internet-bundle.service';
+import { first } from 'rxjs';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { hasInternetSecurity } from '../line/internet-security-option';
 import { subpageInternetLine } from '../line/subpage-internet-line';
@@ -25,15 +25,13 @@ import { InternetSecurityRelatedTopicsComponent } from './internet-security-rela
   templateUrl: './internet-security-subpage.component.html',
 })
 export class InternetSecuritySubpageComponent {
-  private readonly bundles = inject(InternetBundleService);
   private readonly details = inject(InternetDetailsStoreService);
   private readonly tracking = inject(CareTrackingService);
 
-  protected readonly accountNumber = subpageInternetLine().accountNumber;
+  protected readonly line = subpageInternetLine();
   protected readonly walk = cardWalk({
-    subject: this.accountNumber,
-    load: (accountNumber, again) =>
-      again ? this.details.followInternetDetails(accountNumber, again) : this.loadAndTrackPage(accountNumber),
+    subject: this.line.accountNumber,
+    load: (accountNumber, again) => this.details.followInternetDetails(accountNumber, again),
   });
   protected readonly hasInternetSecurity = computed(() => hasInternetSecurity(this.walk.content() ?? {}));
   protected readonly trackingCategory = computed(() => {
@@ -41,21 +39,12 @@ export class InternetSecuritySubpageComponent {
     return this.hasInternetSecurity() ? 'internet-security' : 'internet-security-order';
   });
 
-  /** The page counts once, and not at all for a line that the customer doesn't have. */
-  private loadAndTrackPage(accountNumber: string): Observable<WirelineInternetDetails> {
-    let isTracked = false;
-    const trackPage = (details: WirelineInternetDetails) => {
-      if (isTracked) return;
-      isTracked = true;
-      this.tracking.trackPage('dashboard', hasInternetSecurity(details) ? 'security' : 'security-order');
-    };
-
-    return this.bundles.getInternetBundle(accountNumber).pipe(
-      take(1),
-      map((bundle) => this.bundles.getInternetItem(bundle)),
-      switchMap(() =>
-        this.details.followInternetDetails(accountNumber).pipe(tap({ next: trackPage, error: () => trackPage({}) })),
-      ),
-    );
+  constructor() {
+    // The page counts once, and not at all for a line that the customer doesn't have.
+    toObservable(computed(() => this.line.product() && this.trackingCategory()))
+      .pipe(first(Boolean), takeUntilDestroyed())
+      .subscribe(() =>
+        this.tracking.trackPage('dashboard', this.hasInternetSecurity() ? 'security' : 'security-order'),
+      );
   }
 }

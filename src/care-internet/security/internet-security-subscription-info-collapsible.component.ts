@@ -1,9 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { CarePricePipe } from '@care-core';
+import { CarePricePipe, sideAnswer } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
 import { injectTracker, WindowRef } from '@front-end-library';
-import { catchError, EMPTY } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { InternetSecurityService } from './internet-security.service';
 
@@ -26,8 +24,9 @@ export class InternetSecuritySubscriptionInfoCollapsibleComponent {
 
   protected readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.SECURITY_ORDER');
   protected readonly features = [1, 2, 3, 4, 5, 6] as const;
-  protected readonly subscriptionInfo = toSignal(
-    this.internetSecurityService.getSubscriptionInformation().pipe(catchError(() => EMPTY)),
+  protected readonly subscriptionInfo = sideAnswer(
+    () => undefined,
+    () => this.internetSecurityService.getSubscriptionInformation(),
   );
 
   protected toInternetSecurityProductDescription(): void {

@@ -1,5 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { required } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
@@ -19,7 +20,7 @@ interface InternetSecuritySubscriptionInfo {
 export class InternetSecurityService {
   private readonly http = inject(HttpClient);
 
-  getLicenceInformation(accountNumber: string): Observable<InternetSecurityLicence | undefined> {
+  getLicenceInformation(accountNumber: string): Observable<InternetSecurityLicence> {
     return this.http
       .get<LicenceDto>(backEndAddress`/qox/rir/contracts/v1/internet-security/${accountNumber}/licences`)
       .pipe(map(mapInternetSecurityLicenceDto));
@@ -35,10 +36,11 @@ export class InternetSecurityService {
 
 type LicenceDto = Partial<InternetSecurityLicence> | null;
 
-function mapInternetSecurityLicenceDto(answer: LicenceDto): InternetSecurityLicence | undefined {
-  const { licencesInUse, licencesMax } = answer ?? {};
-  if (typeof licencesInUse !== 'number' || typeof licencesMax !== 'number') return undefined;
-  return { licencesInUse, licencesMax };
+function mapInternetSecurityLicenceDto(answer: LicenceDto): InternetSecurityLicence {
+  return {
+    licencesInUse: required(answer?.licencesInUse, 'The licences in use are missing'),
+    licencesMax: required(answer?.licencesMax, 'The number of licences is missing'),
+  };
 }
 
 type SubscriptionsDto = { subscriptionInfos?: { licencesMax: number; price: number | string }[] } | null;

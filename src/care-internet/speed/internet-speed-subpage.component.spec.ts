@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { BundleAdditionalParameters } from '@care-core';
+import { BundleAdditionalParameters, refreshed } from '@care-core';
 import { UserAgentService } from '@front-end-library';
-import { answer } from '@front-end-library/testing';
+import { answer, requestsTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { openSubpage } from '../subpage.testing';
 import { createBundle } from '../testing';
 import { InternetSpeedSubpageComponent } from './internet-speed-subpage.component';
@@ -13,7 +14,7 @@ interface Line {
   rules?: object | number;
 }
 
-const CARD = 'care-speed-recommendations';
+const CARD = 'care-speed-recommendations:not([hidden])';
 const speed = (downloadSpeed: number, uploadSpeed = 15) => ({ downloadSpeed, uploadSpeed });
 
 /** Unless told otherwise: 80/15 on VDSL, a plan of 100/20, and a network that tells nothing. */
@@ -161,6 +162,21 @@ describe('care-internet-speed-subpage', () => {
     expect(page.find('.card-grid.waiting')).toBeNull();
   });
 
+  it('looks for a recommendation until it has one, and keeps it for the visit', () => {
+    const comeBack = () => TestBed.inject(Store).dispatch(refreshed());
+    const page = openSubpage(InternetSpeedSubpageComponent);
+    answer('/internet-details', 500);
+    expect(page.find(CARD)).toBeNull();
+
+    comeBack();
+    answer('/internet-details', { downloadSpeed: '100', uploadSpeed: '20' });
+    ['/availableCapability', '/recommendations/', 'XGS_PON'].forEach((path) => answer(requestsTo(path).at(-1)!, 500));
+    expect(page.text(CARD)).toContain('Stay informed!');
+
+    comeBack();
+    expect(requestsTo('/availableCapability')).toEqual([]);
+  });
+
   it('logs missing speeds, and asks again when their error is closed', () => {
     const page = openSubpage(InternetSpeedSubpageComponent);
     answer('/availableCapability', {});
@@ -185,6 +201,20 @@ describe('care-internet-speed-subpage', () => {
 
     expect(page.text('.card-centre')).toMatch(text);
     expect(page.events()).toContain(`view tile-internet-booster internet-speed ${label}`);
+  });
+
+  it('follows a booster through its errors, but not through a lost connection', () => {
+    const page = open({ details: { hasInternetBoosterAbo: true } });
+    const status = (connection: object | number) => {
+      answer('/connectionInfo', connection);
+      TestBed.inject(Store).dispatch(refreshed());
+      return page.text('.card-centre .rows');
+    };
+
+    expect(status({ routerStatusOk: true, mobileStatusOk: true })).toContain('router is OK');
+    expect(status(500)).toContain('currently unavailable');
+    expect(status(404)).toContain('set up');
+    expect(status(0)).toContain('set up');
   });
 
   const northEast = { order: 2, direction: 'NORTH-EAST', speed: 150 };

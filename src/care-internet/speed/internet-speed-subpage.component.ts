@@ -3,7 +3,7 @@ import { CareTrackingService, sideAnswer } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { UserAgentService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { first, map } from 'rxjs';
+import { filter, map } from 'rxjs';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { subpageInternetLine } from '../line/subpage-internet-line';
 import { InternetBoosterInformationComponent } from './booster/internet-booster-information.component';
@@ -44,7 +44,7 @@ export class InternetSpeedSubpageComponent {
   protected readonly isAndroidOrIos = this.userAgent.isAndroidDevice() || this.userAgent.isIosDevice();
   protected readonly hasToolkitAbo = sideAnswer(this.line.accountNumber, (accountNumber) =>
     this.details.getInternetDetails(accountNumber).pipe(
-      first(({ error }) => !error),
+      filter(({ error }) => !error),
       map(({ internetDetails }) => !!internetDetails?.hasInternetBoosterAbo),
     ),
   );

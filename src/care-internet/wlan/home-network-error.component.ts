@@ -1,5 +1,4 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
-import { CardState, CardWalk, Tracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Why a card does nothing for a phone outside the home network. */
@@ -14,10 +13,4 @@ import { injectTexts } from '../texts/texts';
 })
 export class HomeNetworkErrorComponent {
   protected readonly t = injectTexts('WLAN_SUBPAGE');
-}
-
-/** Leads a card to its error slot, where this message stands. */
-export function refuseAwayFromHome(walk: CardWalk<undefined>, tracker: Tracker): void {
-  walk.goTo(CardState.INITIAL_ERROR);
-  tracker.track('view', 'not-in-home-wlan');
 }

@@ -19,7 +19,7 @@ export class WlanChangeCardComponent {
   readonly texts = input.required<'WLAN_CONFIG' | 'WLAN_PASSWORD'>();
   readonly walk = input.required<CardWalk<undefined>>();
   readonly isEditing = input.required<boolean>();
-  readonly isUserInHomeNetwork = input<boolean>();
+  readonly isAwayFromHome = input.required<boolean>();
 
   private readonly card = viewChild.required<unknown, ElementRef<HTMLElement>>('card', { read: ElementRef });
   private readonly view = computed(() => (OUTCOMES.includes(this.walk().state()) ? 'outcome' : this.isEditing()));

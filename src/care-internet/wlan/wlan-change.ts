@@ -1,4 +1,5 @@
 import { inject, Signal } from '@angular/core';
+import { Change } from '@care-core';
 import { CardState, CardWalk, Tracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
 import { InternetDeviceIdentifier, Router } from '../device/router';
@@ -11,6 +12,7 @@ export const wlanSubject = (accountNumber: string, wlan: Wlan) => `WLAN ${accoun
 interface WlanCard {
   walk: CardWalk<undefined>;
   tracker: Tracker;
+  wlan: Signal<Wlan>;
   accountNumber: Signal<string>;
   router: Signal<Router | undefined>;
   onSaved: () => void;
@@ -18,17 +20,17 @@ interface WlanCard {
 
 type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 
-/** Saves a card's change. All screens then show the WLAN as `saved`, even when the customer has left meanwhile. */
-export function injectSaveToRouter(card: WlanCard): (write: Write, saved: Wlan) => void {
+/** Saves a card's change. All screens then show it, even when the customer has left meanwhile. */
+export function injectSaveToRouter(card: WlanCard): (write: Write, change: Change<Wlan>) => void {
   const wlanStore = inject(WlanStoreService);
   const { walk, tracker } = card;
 
-  return (write, saved) => {
-    const [accountNumber, router] = [card.accountNumber(), card.router()];
+  return (write, change) => {
+    const [accountNumber, wlan, router] = [card.accountNumber(), card.wlan(), card.router()];
     if (!router) return walk.goTo(CardState.PROCESS_ERROR);
 
     walk.order({
-      send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, saved))),
+      send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, wlan, change))),
       done: () => {
         card.onSaved();
         tracker.track('view', 'success');

@@ -131,11 +131,12 @@ describe('care-wlan-subpage', () => {
     expect([...page.opened, ...requestsTo('/keys')]).toEqual([]);
 
     answer('/metadata/', { userInHomeNetwork: 'false' });
+    expect(page.text(card)).toContain('home network');
     TestBed.inject(Store).dispatch(refreshed());
     answer('/metadata/', { userInHomeNetwork: 'true' });
-    page.press('Close error message');
 
     expect(page.text(card)).toContain(button);
+    expect(page.find('[role=alert]')).toBeNull();
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import {
@@ -10,9 +10,10 @@ import {
   sideAnswer,
   UserStoreService,
 } from '@care-core';
-import { CARD_KIT } from '@care-ui';
-import { CUSTOMER_BACK, DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
-import { catchError, combineLatest, EMPTY, first, map, Observable, of, repeat, scan, switchMap, take } from 'rxjs';
+import { AccordionComponent, CARD_KIT } from '@care-ui';
+import { DeepLinkUseCase, SubpageSpotLightOverlayComponent, WindowRef } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, combineLatest, EMPTY, first, map, Observable, scan, switchMap, take } from 'rxjs';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -22,6 +23,7 @@ import { subpageInternetLine } from '../line/subpage-internet-line';
 import { injectTexts } from '../texts/texts';
 import { RouterAccordionItemComponent } from './router/router-accordion-item.component';
 import { WlanAccordionItemComponent } from './wlan-accordion-item.component';
+import { WlanStatusComponent } from './wlan-status.component';
 
 /** The last segment of the page's address. */
 enum WlanSubpageAccordion {
@@ -32,7 +34,15 @@ enum WlanSubpageAccordion {
 /** The WLANs of a home router, and the router itself. Other routers are managed in the portal. */
 @Component({
   selector: 'care-wlan-subpage',
-  imports: [CARD_KIT, RouterAccordionItemComponent, SubpageSpotLightOverlayComponent, WlanAccordionItemComponent],
+  imports: [
+    AccordionComponent,
+    CARD_KIT,
+    RouterAccordionItemComponent,
+    SubpageSpotLightOverlayComponent,
+    TranslatePipe,
+    WlanAccordionItemComponent,
+    WlanStatusComponent,
+  ],
   templateUrl: './wlan-subpage.component.html',
 })
 export class WlanSubpageComponent {
@@ -43,7 +53,6 @@ export class WlanSubpageComponent {
   private readonly customers = inject(CustomerStoreService);
   private readonly users = inject(UserStoreService);
   private readonly urls = inject(InternetUrlFactoryService);
-  private readonly customerBack = inject(CUSTOMER_BACK);
 
   protected readonly t = injectTexts('WLAN_SUBPAGE');
   /** These identify a WLAN: it keeps its cards, and what is typed in them, even when another one comes or goes. */
@@ -56,19 +65,18 @@ export class WlanSubpageComponent {
   protected readonly wlansError = sideAnswer(this.accountNumber, (accountNumber) =>
     this.wlanStore.selectWlansError(accountNumber),
   );
+  protected readonly isWaiting = computed(() => !this.wlans() && !this.wlansError());
   protected readonly hasLiveLoadFailed = sideAnswer(this.accountNumber, (accountNumber) =>
     this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ error }) => !!error)),
   );
   protected readonly router = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routerStore.getRouter(accountNumber).pipe(map(({ router }) => router ?? undefined)),
   );
-  /** Asked again when the customer is back: perhaps from the phone's settings, where he has joined the home network. */
-  protected readonly isUserInHomeNetwork = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.devices.checkHomeNetworkConnection(accountNumber).pipe(
-      map(({ userInHomeNetwork }) => userInHomeNetwork),
-      catchError(() => of(false)),
-      repeat({ delay: () => this.customerBack }),
-    ),
+  protected readonly isUserInHomeNetwork = sideAnswer(
+    this.accountNumber,
+    (accountNumber) =>
+      this.devices.checkHomeNetworkConnection(accountNumber).pipe(map(({ userInHomeNetwork }) => userInHomeNetwork)),
+    { ifFailed: () => false },
   );
   protected readonly routerInformationOpen = toSignal(
     combineLatest([this.route.paramMap, this.route.queryParamMap]).pipe(

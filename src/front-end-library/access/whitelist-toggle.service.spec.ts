@@ -1,14 +1,20 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Subject } from 'rxjs';
 import { failure } from '../testing';
+import { CUSTOMER_BACK } from './freshness';
 import { WhitelistToggleService } from './whitelist-toggle.service';
 
 describe('WhitelistToggleService', () => {
   const address = '/qox/dax/v1/qox_dax_common/whitelists/Toggle';
 
+  const customerBack = new Subject();
+
   function setUp() {
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), { provide: CUSTOMER_BACK, useValue: customerBack }],
+    });
     return { service: TestBed.inject(WhitelistToggleService), backEnd: TestBed.inject(HttpTestingController) };
   }
 
@@ -27,6 +33,16 @@ describe('WhitelistToggleService', () => {
     [address, `${address}?vcn=100`, `${address}?bavn=9`].forEach((url) => backEnd.expectOne(url).flush(answer));
 
     expect(results).toEqual([listed, listed, listedOrExpired, listedOrExpired]);
+  });
+
+  it('asks anew when the customer is back, as the phone may have cut off what was under way', () => {
+    const { service, backEnd } = setUp();
+    const ask = () => service.isFeatureToggleActive('Toggle').subscribe();
+    [ask, ask].forEach((ask) => ask());
+    customerBack.next('resume');
+    ask();
+
+    expect(backEnd.match(address)).toHaveLength(2);
   });
 
   it('passes a failure on and asks again for the next one', () => {

@@ -1,8 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { map, Observable, shareReplay } from 'rxjs';
+import { map, merge, Observable, shareReplay } from 'rxjs';
 import { backEndAddress } from '../platform/back-end-address';
+import { CUSTOMER_BACK } from './freshness';
 import { SESSION_END } from './session-end';
 
 interface WhitelistAnswer {
@@ -11,14 +12,14 @@ interface WhitelistAnswer {
   expired?: boolean;
 }
 
-/** Which features are on, for all or for single customers. An answer holds until the log-out, a failure doesn't. */
+/** Which features are on, for all or for single customers. An answer holds until the customer is back, a failure doesn't. */
 @Injectable({ providedIn: 'root' })
 export class WhitelistToggleService {
   private readonly http = inject(HttpClient);
   private readonly answers = new Map<string, Observable<WhitelistAnswer>>();
 
   constructor() {
-    inject(SESSION_END)
+    merge(inject(SESSION_END), inject(CUSTOMER_BACK))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.answers.clear());
   }

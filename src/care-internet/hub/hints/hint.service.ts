@@ -8,7 +8,7 @@ import {
   loggedOut,
   ordered,
   refreshed,
-  WirelineInternetDetails,
+  Written,
 } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
@@ -49,7 +49,6 @@ export interface Hint {
   hintToShow?: HintType;
   vcn: string;
   accessId: string;
-  boosterDetails?: WirelineInternetDetails['internetBooster'];
   recommendation?: Outage;
   availableCapability?: AvailableCapabilityModel;
   maxPossibleDownSpeed?: Speed;
@@ -64,6 +63,7 @@ export class HintService {
   private readonly lineCapability = inject(LineCapabilityService);
   private readonly toggles = inject(WhitelistToggleService);
   private readonly hintHideService = inject(HintHideService);
+  private readonly written = inject(Written);
   /** By account number. */
   private readonly kept = new Map<string, Hint>();
 
@@ -73,23 +73,25 @@ export class HintService {
       .subscribe(() => this.kept.clear());
   }
 
-  /** Null when there is none to be had. */
+  /** Null when the customer wants none. Fails without the recommendations: nobody knows then what matters most. */
   getHint(line: HintLine, isTooLate: () => boolean): Observable<Hint | null> {
     const { accountNumber } = line;
     // A customer who has closed one gets no other in this session.
     if (this.hintHideService.areAllHintsHidden(accountNumber)) return of(null);
 
     const kept = this.kept.get(accountNumber);
-    const chosen = this.chooseHint(line).pipe(
-      tap((hint) => this.kept.set(accountNumber, hint)),
-      // Without the recommendations nobody knows what matters most.
-      catchError(() => of(null)),
-    );
+    const chosen = this.chooseHint(line).pipe(tap((hint) => this.kept.set(accountNumber, hint)));
     return kept ? merge(of(kept), chosen.pipe(ignoreElements())) : chosen.pipe(filter(() => !isTooLate()));
   }
 
-  forget(accountNumber: string): void {
+  /** The customer never wants to see this recommendation again. It's no matter if the back end fails to take it. */
+  dismiss(accountNumber: string, vcn: string, id: string): void {
     this.kept.delete(accountNumber);
+    const withoutIt = (recommendations: Outage[]) => recommendations.filter((other) => other.id !== id);
+    this.serviceStatus.hideRecommendation(vcn, id).subscribe({
+      next: () => this.written.add(recommendationsOf(accountNumber), withoutIt),
+      error: () => undefined,
+    });
   }
 
   private chooseHint(line: HintLine): Observable<Hint> {
@@ -97,7 +99,6 @@ export class HintService {
       switchMap(([vcn, accessId]) =>
         this.gather(line, vcn, accessId).pipe(
           map(({ details, recommendations, availableCapability, outages, ...toggles }) => {
-            const boosterDetails = details.internetDetails?.internetBooster;
             const recommendation = recommendations.at(0);
             const kilobits = availableCapability?.maxDownSpeed;
             const maxPossibleDownSpeed = kilobits ? new Speed(kilobits / 1000) : undefined;
@@ -111,14 +112,13 @@ export class HintService {
               maxPossibleDownSpeed,
               hasOutages: outages.length > 0,
               recommendation,
-              showBoosterTeaser: boosterDetails?.showTeaser,
+              showBoosterTeaser: details.internetDetails?.internetBooster?.showTeaser,
               skipped: this.getSkippedHints(line.accountNumber),
             });
             return {
               hintToShow,
               vcn,
               accessId,
-              boosterDetails,
               recommendation,
               availableCapability,
               maxPossibleDownSpeed,
@@ -135,7 +135,9 @@ export class HintService {
     return combineLatest({
       outages,
       details: this.internetDetails.getInternetDetails(accountNumber),
-      recommendations: this.serviceStatus.getPrioritizedRecommendations(vcn, accessId, 'INTERNET'),
+      recommendations: this.serviceStatus
+        .getPrioritizedRecommendations(vcn, accessId, 'INTERNET')
+        .pipe(map((answer) => this.written.over(recommendationsOf(accountNumber), answer))),
       availableCapability: addressId ? optional(this.lineCapability.getAvailableCapability(addressId)) : of(undefined),
       isWhitelistedForTempSpeedup: optional(this.toggles.isVcnInWhitelist(FeatureToggle.TEMP_SPEEDUP_CORONA, vcn)),
       isXGSPONFeatureToggleActive: optional(this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE)),
@@ -146,5 +148,7 @@ export class HintService {
     return Object.values(HintHideKey).filter((key) => this.hintHideService.isHintHiddenPermanently(key, accountNumber));
   }
 }
+
+const recommendationsOf = (accountNumber: string) => `recommendations ${accountNumber}`;
 
 const optional = <T>(answer: Observable<T>) => answer.pipe(catchError(() => of(undefined)));

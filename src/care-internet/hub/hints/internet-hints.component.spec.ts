@@ -102,6 +102,16 @@ describe('care-internet-hints', () => {
     expect(localStorage).toHaveLength(0);
   });
 
+  it('takes the offer of a booster away from who has ordered one', async () => {
+    setUpHub();
+    const hints = await openInTime({ booster: teaser });
+    expect(hints.message()).toContain('Internet Booster');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    answer('internet-details', { internetBooster: { ...teaser, showTeaser: false } });
+    expect(hints.message()).toBeUndefined();
+  });
+
   it('words a recommendation without a workaround by its title and description', async () => {
     setUpHub();
 

@@ -1,6 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { BundleAdditionalParameters, CustomerStoreService, getInfoBoxTypes, InfoBoxType, ItemModel } from '@care-core';
+import {
+  BundleAdditionalParameters,
+  CustomerStoreService,
+  getInfoBoxTypes,
+  InfoBoxType,
+  ItemModel,
+  WirelineInternetDetails,
+} from '@care-core';
 import { InfoboxContainerComponent } from '@care-ui';
 import { DeviceFamily, Router } from '../../device/router';
 import { BoosterTeaserComponent } from './booster-teaser.component';
@@ -31,6 +38,8 @@ export class InternetHintsComponent {
   /** Missing when it could not be loaded. */
   readonly router = input<Router | null>();
   readonly hint = input<Hint | null>();
+  /** Its teaser goes as soon as the customer has ordered one. */
+  readonly boosterDetails = input<WirelineInternetDetails['internetBooster']>();
   /** Of the item that stands for the bundle. */
   readonly assetIntegrationId = input<string>();
   readonly internetBundleParams = input<BundleAdditionalParameters>();

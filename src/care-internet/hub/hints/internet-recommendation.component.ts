@@ -3,9 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
 import { escapeMarkup, SessionChannel } from '@front-end-library';
-import { onErrorResumeNext } from 'rxjs';
 import { Outage } from '../../line/outage';
-import { ServiceStatusService } from '../../line/service-status.service';
 import { HintHideKey, injectHint } from './hint-hide.service';
 import { HintService } from './hint.service';
 
@@ -41,7 +39,6 @@ export class InternetRecommendationComponent {
   readonly hintHideKey = input.required<HintHideKey>();
   readonly trackingLocation = input<string>();
 
-  private readonly serviceStatusService = inject(ServiceStatusService);
   private readonly hints = inject(HintService);
   private readonly channel = toSignal(inject(UserStoreService).selectUserChannel());
 
@@ -64,8 +61,7 @@ export class InternetRecommendationComponent {
     if (!permanently || this.channel() !== SessionChannel.SELFCARE || !id) return this.hint.close(false);
 
     this.hint.hidden.set(true);
-    this.hints.forget(this.accountNumber());
-    onErrorResumeNext(this.serviceStatusService.hideRecommendation(this.vcn(), id)).subscribe();
+    this.hints.dismiss(this.accountNumber(), this.vcn(), id);
   }
 
   private findAction(wanted: string) {

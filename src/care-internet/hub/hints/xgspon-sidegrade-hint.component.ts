@@ -1,8 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { OutgoingDeepLinkUseCase, ParametersEncrypterService } from '@care-core';
+import { OutgoingDeepLinkUseCase, ParametersEncrypterService, sideAnswer } from '@care-core';
 import { InfoBoxComponent } from '@care-ui';
-import { catchError, EMPTY, switchMap } from 'rxjs';
 import { remapTechnologies } from '../../line/access-technology';
 import { AvailableCapabilityModel } from '../../line/line-capability.service';
 import { Speed } from '../../line/speed';
@@ -54,11 +52,8 @@ export class XgsponSidegradeHintComponent {
   );
 
   /** Without it the button leads to the portal's home page. */
-  protected readonly wendrixDeeplinkUrl = toSignal(
-    toObservable(this.availableCapability).pipe(
-      switchMap((capability) => this.createOrderUrl(capability)),
-      catchError(() => EMPTY),
-    ),
+  protected readonly wendrixDeeplinkUrl = sideAnswer(this.availableCapability, (capability) =>
+    this.createOrderUrl(capability),
   );
 
   private createOrderUrl(capability: AvailableCapabilityModel) {

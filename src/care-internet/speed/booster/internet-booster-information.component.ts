@@ -1,8 +1,9 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input } from '@angular/core';
 import { sideAnswer } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker, WindowRef } from '@front-end-library';
-import { map } from 'rxjs';
+import { catchError, map, Observable, of, throwError } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { ToolkitConnectionInfo } from '../../device/toolkit';
 import { injectTexts } from '../../texts/texts';
@@ -32,12 +33,9 @@ export class InternetBoosterInformationComponent {
   protected readonly tracker = injectTracker('tile-internet-booster', 'internet-speed');
   protected readonly worksWell = worksWell;
 
-  protected readonly status = sideAnswer(
-    this.accountNumber,
-    (accountNumber) =>
-      this.devices.getToolkitConnectionInfo(accountNumber).pipe(map((connection): BoosterStatus => ({ connection }))),
-    { ifFailed: ({ status }): BoosterStatus => ({ toolkitNotYetInstalled: status === 404 }) },
-  );
+  protected readonly status = sideAnswer(this.accountNumber, (accountNumber) => this.getStatus(accountNumber), {
+    ifFailed: (): BoosterStatus => ({}),
+  });
   protected readonly connections = computed(() => {
     const connection = this.status()?.connection;
     if (!connection) return [];
@@ -56,6 +54,16 @@ export class InternetBoosterInformationComponent {
 
   protected handleGoToToolkitHelpClick(): void {
     this.windowRef.secureOpen(this.t('HELP_LINK.URL'), '_blank');
+  }
+
+  /** The back end's errors tell about the booster too, unlike a lost connection or an answer that can't be read. */
+  private getStatus(accountNumber: string): Observable<BoosterStatus> {
+    return this.devices.getToolkitConnectionInfo(accountNumber).pipe(
+      map((connection) => ({ connection })),
+      catchError((error: HttpErrorResponse) =>
+        error.status >= 400 ? of({ toolkitNotYetInstalled: error.status === 404 }) : throwError(() => error),
+      ),
+    );
   }
 
   private trackBoosterView(status: BoosterStatus): void {

@@ -21,7 +21,7 @@ import {
   TrackingService,
   WindowRef,
 } from '@front-end-library';
-import { catchError, EMPTY, filter, map, tap } from 'rxjs';
+import { catchError, concatWith, EMPTY, filter, map, NEVER, tap } from 'rxjs';
 import { AccessTechnology, remapTechnologies } from '../../line/access-technology';
 import { injectTexts } from '../../texts/texts';
 import { BoosterRecommendationComponent } from './booster-recommendation.component';
@@ -52,7 +52,7 @@ export class SpeedRecommendationsComponent {
   readonly accountNumber = input.required<string>();
   /** Only for the log. */
   readonly aboName = input<string>();
-  /** Once for each line. NONE can also mean that its data could not be had. */
+  /** NONE can also mean that its data could not be had; another one may follow when the customer is back. */
   readonly recommendationComputed = output<InternetSpeedRecommendation>();
 
   private readonly surveys = inject(SpeedSurveyService);
@@ -71,6 +71,8 @@ export class SpeedRecommendationsComponent {
     this.surveys.survey(accountNumber).pipe(
       map((survey) => ({ survey, recommendation: chooseRecommendation(survey) })),
       tap(({ survey, recommendation }) => this.report(survey, recommendation)),
+      // It stands for this visit: only who has got none is asked about again.
+      concatWith(NEVER),
       catchError((error: Error) => {
         this.recommendationComputed.emit(InternetSpeedRecommendation.NONE);
         this.logSpeedInfo(buildSpeedErrorLine(accountNumber, this.vcn(), error));

@@ -55,7 +55,7 @@ export class SpeedSurveyService {
     const bundleItem = getBundleItemModel(bundle);
     const zorinId = line?.zorinId ?? '';
     const vcn$ = this.customers.requireCustomerVcn();
-    const accessId$ = this.accessIds.getAccessId(accountNumber, bundle);
+    const accessId$ = this.accessIds.getAccessId(accountNumber, bundle).pipe(take(1));
 
     return forkJoin({
       vcn: vcn$,

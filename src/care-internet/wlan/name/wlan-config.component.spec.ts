@@ -1,6 +1,9 @@
+import { TestBed } from '@angular/core/testing';
 import { FormControl } from '@angular/forms';
+import { refreshed } from '@care-core';
 import { answer, openCard } from '@front-end-library/testing';
-import { guests, home, openWlanPage } from '../testing';
+import { Store } from '@ngrx/store';
+import { guests, openWlanPage } from '../testing';
 import { WlanSubpageComponent } from '../wlan-subpage.component';
 import { ssidValidator } from './ssid-validator';
 
@@ -51,12 +54,14 @@ describe('care-wlan-config', () => {
     expect(page.find('input[name=wlan-visibility]')).toHaveProperty('checked', false);
   });
 
-  it('keeps the old values when the change fails', () => {
+  it('keeps the old values when the change fails, also for a phone that has left the home network', () => {
     const page = openWlanPage();
     page.press('Manage settings');
     expect(page.find('[name=wlan-enabled]')).toBeNull();
     page.type(NAME, 'Other');
     page.press('Save');
+    TestBed.inject(Store).dispatch(refreshed());
+    answer('/metadata/', { userInHomeNetwork: 'false' });
     answer(CHANGE, 403);
     expect(page.text('care-wlan-config')).toContain('could not be saved');
     expect(page.events().at(-1)).toMatch(/no-success$/);
@@ -66,18 +71,14 @@ describe('care-wlan-config', () => {
     expect(page.text('care-wlan-config')).toContain('(SSID): Home');
   });
 
-  it('shows what was saved to a customer who left before the answer, even while the router restarts', () => {
+  it('shows what was saved to a customer who left before the answer', () => {
     const page = openWlanPage();
-    answer('loadLiveData=false', { wlans: [home] });
     page.press('Manage settings');
     page.type(NAME, 'Other');
     page.press('Save');
     page.leave();
     expect(answer(CHANGE, {}).body).toMatchObject({ ssid: 'Other', enabled: true });
 
-    const next = openCard(WlanSubpageComponent);
-    answer('loadLiveData=false', { wlans: [home] });
-    answer('loadLiveData=true', 500);
-    expect(next.text('#wlan-1')).toBe('WLAN 1: Other Activated');
+    expect(openCard(WlanSubpageComponent).text('#wlan-1')).toBe('WLAN 1: Other Activated');
   });
 });

@@ -1,9 +1,10 @@
 import { Component, inject, input, output } from '@angular/core';
+import { Change } from '@care-core';
 import { cardWalk, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanConfigUpdate, WlanStatus } from '../../device/wlan';
-import { refuseAwayFromHome } from '../home-network-error.component';
+import { homeNetworkGate } from '../home-network-gate';
 import { injectSaveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
@@ -23,7 +24,7 @@ type WlanConfigStep = 'OVERVIEW' | 'EDIT_VIEW';
       [qoxTracker]="tracker"
       [walk]="walk"
       [isEditing]="isEditing"
-      [isUserInHomeNetwork]="isUserInHomeNetwork()"
+      [isAwayFromHome]="homeNetwork.isShut()"
     >
       @if (isEditing) {
         <care-wlan-config-edit [wlan]="wlan()" (onSaveConfig)="onSaveConfig($event)" (onCloseConfig)="walk.close()" />
@@ -44,29 +45,35 @@ export class WlanConfigComponent {
   private readonly devices = inject(InternetDeviceService);
 
   protected readonly tracker = injectWlanTracker('tile-wlan-name', this.parentTrackingLocation);
-  protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
+  protected readonly homeNetwork = homeNetworkGate(this.isUserInHomeNetwork, () => this.tracker);
+  protected readonly walk = cardWalk({
+    subject: () => wlanSubject(this.accountNumber(), this.wlan()),
+    rest: this.homeNetwork.rest,
+  });
   protected readonly step = this.walk.ownStep<WlanConfigStep>('OVERVIEW');
 
   private readonly save = injectSaveToRouter({
     walk: this.walk,
     tracker: this.tracker,
+    wlan: this.wlan,
     accountNumber: this.accountNumber,
     router: this.router,
     onSaved: () => this.onWlanUpdated.emit(),
   });
 
   protected onStartConfigureWlan(): void {
-    if (this.isUserInHomeNetwork()) this.step.set('EDIT_VIEW');
-    else refuseAwayFromHome(this.walk, this.tracker);
+    if (this.homeNetwork.pass()) this.step.set('EDIT_VIEW');
   }
 
   protected onSaveConfig(update: WlanConfigUpdate): void {
-    this.save((identifier) => this.devices.updateWlanConfig(update, identifier), withConfig(this.wlan(), update));
+    this.save((identifier) => this.devices.updateWlanConfig(update, identifier), withConfig(update));
   }
 }
 
-function withConfig(wlan: Wlan, { ssid, broadcastEnabled, enabled }: WlanConfigUpdate): Wlan {
-  const wasSwitched = enabled !== wlan.enabled;
-  const wlanStatus = wasSwitched ? (enabled ? WlanStatus.ON : WlanStatus.OFF) : wlan.wlanStatus;
-  return { ...wlan, ssid, title: ssid, broadcastEnabled, enabled, wlanStatus };
+function withConfig({ ssid, broadcastEnabled, enabled }: WlanConfigUpdate): Change<Wlan> {
+  const newStatus = enabled ? WlanStatus.ON : WlanStatus.OFF;
+  return (wlan) => {
+    const wlanStatus = enabled === wlan.enabled ? wlan.wlanStatus : newStatus;
+    return { ...wlan, ssid, title: ssid, broadcastEnabled, enabled, wlanStatus };
+  };
 }

@@ -1,7 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
 import { CARD_KIT, QrCodeComponent } from '@care-ui';
 import { CardState, cardWalk, DocumentRef } from '@front-end-library';
-import { of } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
 import { Router } from '../../device/router';
@@ -38,11 +37,7 @@ export class WlanPasswordShowComponent {
   protected readonly tracker = injectWlanTracker('tile-wlan-password', this.parentTrackingLocation);
   protected readonly isWhitelistedQrCode = injectIsWhitelistedQrCode();
 
-  /** The load fetches nothing: it waits for a change from an earlier visit, which would outdate the password. */
-  protected readonly walk = cardWalk({
-    subject: () => wlanSubject(this.accountNumber(), this.wlan()),
-    load: () => of(undefined),
-  });
+  protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
   protected readonly step = this.walk.ownStep<WlanPasswordShowStep>('OVERVIEW');
   /** After a change the customer stays with the card that made it. */
   protected readonly overviewTakesFocus = signal(true);

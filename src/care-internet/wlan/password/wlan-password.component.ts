@@ -3,7 +3,7 @@ import { CardState, cardWalk, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanEncryptionChange } from '../../device/wlan';
-import { refuseAwayFromHome } from '../home-network-error.component';
+import { homeNetworkGate } from '../home-network-gate';
 import { injectSaveToRouter, wlanSubject } from '../wlan-change';
 import { WlanChangeCardComponent } from '../wlan-change-card.component';
 import { injectWlanTracker } from '../wlan-tracker';
@@ -20,7 +20,7 @@ import { WlanPasswordOverviewComponent } from './wlan-password-overview.componen
       [qoxTracker]="tracker"
       [walk]="walk"
       [isEditing]="currentMode() === 'EDIT'"
-      [isUserInHomeNetwork]="isUserInHomeNetwork()"
+      [isAwayFromHome]="homeNetwork.isShut()"
     >
       @defer (on idle; when currentMode() === 'EDIT') {
         @if (currentMode() === 'EDIT') {
@@ -49,12 +49,17 @@ export class WlanPasswordComponent {
   private readonly devices = inject(InternetDeviceService);
 
   protected readonly tracker = injectWlanTracker('tile-wlan-password-change', this.parentTrackingLocation);
-  protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
+  protected readonly homeNetwork = homeNetworkGate(this.isUserInHomeNetwork, () => this.tracker);
+  protected readonly walk = cardWalk({
+    subject: () => wlanSubject(this.accountNumber(), this.wlan()),
+    rest: this.homeNetwork.rest,
+  });
   protected readonly currentMode = this.walk.ownStep<'INFO' | 'EDIT'>('INFO');
 
   private readonly save = injectSaveToRouter({
     walk: this.walk,
     tracker: this.tracker,
+    wlan: this.wlan,
     accountNumber: this.accountNumber,
     router: this.router,
     onSaved: () => this.onWlanPasswordUpdated.emit(),
@@ -62,7 +67,7 @@ export class WlanPasswordComponent {
 
   protected onStartChangePassword(): void {
     const router = this.router();
-    if (!this.isUserInHomeNetwork()) return refuseAwayFromHome(this.walk, this.tracker);
+    if (!this.homeNetwork.pass()) return;
     if (!router) return this.walk.goTo(CardState.INITIAL_ERROR);
 
     this.walk.ask({
@@ -73,9 +78,10 @@ export class WlanPasswordComponent {
   }
 
   protected onPasswordChange(change: WlanEncryptionChange): void {
-    this.save((identifier) => this.devices.updateWlanEncryption(change, identifier), {
-      ...this.wlan(),
-      encryptionType: change.encryptionType,
-    });
+    const { encryptionType } = change;
+    this.save(
+      (identifier) => this.devices.updateWlanEncryption(change, identifier),
+      (wlan) => ({ ...wlan, encryptionType }),
+    );
   }
 }

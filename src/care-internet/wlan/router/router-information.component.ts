@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { ProductType, sideAnswer } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, LocationRef, WindowRef } from '@front-end-library';
-import { map, take } from 'rxjs';
+import { map } from 'rxjs';
 import { RouterStoreService } from '../../device/router-store.service';
 import { InternetBundleService } from '../../line/internet-bundle.service';
 import { injectTexts } from '../../texts/texts';
@@ -33,11 +33,10 @@ export class RouterInformationComponent {
     load: (accountNumber, again) => this.routers.followRouter(accountNumber, again),
   });
   protected readonly contract = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.bundles.getInternetBundle(accountNumber).pipe(
-      take(1),
-      map(({ items, bundleAdditionalParameters: line }) => {
-        const item = items.find(({ productType }) => productType === ProductType.BUNDLE);
-        return item?.integrationId ? { item, line } : undefined;
+    this.bundles.findInternetBundle(accountNumber).pipe(
+      map((bundle) => {
+        const item = bundle?.items.find(({ productType }) => productType === ProductType.BUNDLE);
+        return item?.integrationId ? { item, line: bundle?.bundleAdditionalParameters } : undefined;
       }),
     ),
   );

@@ -1,23 +1,20 @@
 import { Component, inject, input } from '@angular/core';
 import { environment } from '@app-shell';
 import { CARD_KIT } from '@care-ui';
-import { cardWalk, TrackerDirective, WindowRef } from '@front-end-library';
-import { HomeNetworkErrorComponent, refuseAwayFromHome } from '../home-network-error.component';
+import { TrackerDirective, WindowRef } from '@front-end-library';
+import { HomeNetworkErrorComponent } from '../home-network-error.component';
+import { homeNetworkGate } from '../home-network-gate';
 
 /** A card whose button opens the router's own pages, provided that the phone is at home. */
 @Component({
   selector: 'care-router-portal-card',
   imports: [CARD_KIT, HomeNetworkErrorComponent],
   template: `
-    <qox-card [currentState]="walk.state()">
+    <qox-card [currentState]="homeNetwork.rest()">
       <qox-card-title card-title [title]="cardTitle()" cardLocation="ACCORDION" />
       <div card-content><ng-content /></div>
       <qox-card-button button-section [buttonText]="buttonText()" (onButtonClick)="openRouter()" />
-      @if (isUserInHomeNetwork()) {
-        <care-card-error card-error (onClose)="walk.close()" />
-      } @else {
-        <care-home-network-error card-error />
-      }
+      <care-home-network-error card-error />
     </qox-card>
   `,
   styles: ':host { display: grid; }',
@@ -32,10 +29,10 @@ export class RouterPortalCardComponent {
   private readonly windowRef = inject(WindowRef);
   private readonly tracker = inject(TrackerDirective).qoxTracker;
 
-  protected readonly walk = cardWalk({ subject: this.trackingLabel });
+  protected readonly homeNetwork = homeNetworkGate(this.isUserInHomeNetwork, this.tracker);
 
   protected openRouter(): void {
-    if (!this.isUserInHomeNetwork()) return refuseAwayFromHome(this.walk, this.tracker());
+    if (!this.homeNetwork.pass()) return;
 
     this.tracker().track('button', this.trackingLabel());
     this.windowRef.secureOpen(this.isSsoLoginCapable() ? SINGLE_SIGN_ON : router, '_blank');
