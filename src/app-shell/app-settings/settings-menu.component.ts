@@ -38,21 +38,23 @@ export class SettingsMenuComponent {
       subtitle: 'PROFILE.ACTIVITIES_DOCUMENTS.SUBTITLE',
       link: '../activities',
     },
-  ];
+  ] as const;
 
   protected readonly settings = computed(() =>
-    [
-      {
-        icon: 'icon-smartphone',
-        title: 'TITLES.MAIN_NUMBER',
-        link: 'main-number',
-        show: this.isLoggedIn && this.hasMobileNumber(),
-      },
-      { icon: 'icon-translation', title: 'TITLES.LANGUAGE', link: 'language', show: true },
-      { icon: 'icon-applications', title: 'TITLES.TARVELO_APPS', link: 'tarvelo-apps', show: true },
-      { icon: 'icon-document', title: 'TITLES.IMPRINT', link: 'imprint', show: true },
-      { icon: 'icon-bug', title: 'TITLES.DEV_MENU', link: 'devmenu', show: this.isTestEnvironment },
-    ].filter(({ show }) => show),
+    (
+      [
+        {
+          icon: 'icon-smartphone',
+          title: 'TITLES.MAIN_NUMBER',
+          link: 'main-number',
+          show: this.isLoggedIn && this.hasMobileNumber(),
+        },
+        { icon: 'icon-translation', title: 'TITLES.LANGUAGE', link: 'language', show: true },
+        { icon: 'icon-applications', title: 'TITLES.TARVELO_APPS', link: 'tarvelo-apps', show: true },
+        { icon: 'icon-document', title: 'TITLES.IMPRINT', link: 'imprint', show: true },
+        { icon: 'icon-bug', title: 'TITLES.DEV_MENU', link: 'devmenu', show: this.isTestEnvironment },
+      ] as const
+    ).filter(({ show }) => show),
   );
 
   protected logout(): void {

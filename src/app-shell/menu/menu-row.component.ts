@@ -1,4 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { IconName } from '@design-system';
 
 /** A row of a menu. It ends in a chevron, unless it is given something else to end in. */
 @Component({
@@ -30,7 +31,7 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 export class MenuRowComponent {
   readonly label = input.required<string>();
   readonly subtitle = input<string>();
-  readonly icon = input<string>();
+  readonly icon = input<IconName>();
   /** Stands in the place of the icon. */
   readonly picture = input<string>();
   readonly pictureSize = input(24);

@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { IconName } from '@design-system';
 
 const CLASSES = {
   DEFAULT: '',
@@ -21,7 +22,7 @@ const CLASSES = {
   host: { '[class]': 'classes()', '[class.value-column]': '!fullWidth()' },
 })
 export class CommonBoxComponent {
-  readonly iconClass = input('icon-information-circle');
+  readonly iconClass = input<IconName>('icon-information-circle');
   readonly showIcon = input(true, { transform: booleanAttribute });
   readonly boxType = input<keyof typeof CLASSES>('DEFAULT');
   readonly fullWidth = input(false, { transform: booleanAttribute });

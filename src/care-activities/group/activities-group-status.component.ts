@@ -1,4 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { IconName } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands in the place of a detail or a list that is loading, failed or refused. */
@@ -30,6 +31,6 @@ import { TranslatePipe } from '@ngx-translate/core';
   host: { role: 'status' },
 })
 export class ActivitiesGroupStatusComponent {
-  readonly iconClass = input<string>();
+  readonly iconClass = input<IconName>();
   readonly descriptionKey = input<string>();
 }

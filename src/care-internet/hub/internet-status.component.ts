@@ -8,7 +8,7 @@ import { injectTexts } from '../texts/texts';
 const kinds = [
   { type: OutageType.INCIDENT, icon: 'icon-flash', trackingLabel: 'connection-problem' },
   { type: OutageType.CHANGE, icon: 'icon-setting', trackingLabel: 'scheduled-maintenance' },
-];
+] as const;
 
 /** Whether a disruption or a maintenance touches the line. Of several it tells the first. */
 @Component({

@@ -1,4 +1,5 @@
 import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { IconName } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Says that the devices are being loaded, or could not be. Its own content is the way on. */
@@ -14,6 +15,6 @@ import { TranslatePipe } from '@ngx-translate/core';
   host: { class: 'status-box', role: 'status' },
 })
 export class DeviceStatusComponent {
-  readonly iconClass = input.required<string>();
+  readonly iconClass = input.required<IconName>();
   readonly descriptionKey = input.required<string>();
 }

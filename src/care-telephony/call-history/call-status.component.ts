@@ -7,7 +7,7 @@ const ICONS = {
   [CallHistoryStatus.MISSED]: { iconName: 'icon-arrow-right', iconColor: 'int-red--active' },
   [CallHistoryStatus.BLOCKED_MANUAL]: { iconName: 'icon-cancel', iconColor: 'int-red--active' },
   [CallHistoryStatus.BLOCKED_REVIREVIDI]: { iconName: 'icon-security', iconColor: 'int-red--active' },
-};
+} as const;
 
 /** What became of a call. */
 @Component({

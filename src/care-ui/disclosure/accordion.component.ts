@@ -13,6 +13,7 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DeepLinkQueryParameter, ScrollService } from '@care-core';
+import { IconName } from '@design-system';
 import { delay, filter } from 'rxjs';
 import { injectTrackToggle } from './track-toggle';
 
@@ -28,7 +29,7 @@ export class AccordionComponent {
   readonly isExpanded = input(false, { transform: booleanAttribute });
   readonly accordionTitle = input<string | null>();
   readonly accordionSubtitle = input<string | null>();
-  readonly iconClass = input<string | null>();
+  readonly iconClass = input<IconName | null>();
   readonly accordionId = input('');
   readonly compactDisplay = input(false, { transform: booleanAttribute });
   readonly trackingLabel = input<string | null>();

@@ -1,4 +1,5 @@
 import { afterNextRender, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { IconName } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CloseIconComponent } from '../page/close-icon.component';
@@ -15,7 +16,7 @@ import { CloseIconComponent } from '../page/close-icon.component';
 export class InfoBoxLayoutComponent {
   readonly isFixedWidth = input(false);
   readonly infoBoxColor = input<string>();
-  readonly infoBoxIcon = input<string>();
+  readonly infoBoxIcon = input<IconName>();
   readonly iconHint = input<string>();
   readonly infoBoxMessage = input.required<string>();
   readonly infoBoxMessageScreenReader = input<string | null>();

@@ -16,7 +16,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       <vyn-icon
         size="2"
         color-class="int-orange--active"
-        [iconName]="product()?.statusIcon"
+        [iconName]="product()?.statusIcon ?? ''"
         [srHint]="hintKey() | translate"
       />
     }

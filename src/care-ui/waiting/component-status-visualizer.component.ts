@@ -1,5 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { ComponentStatus } from '@care-core';
+import { IconName } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Says in the place of some content that it is loading, missing or empty. Its own content is the way on. */
@@ -19,7 +20,7 @@ export class ComponentStatusVisualizerComponent {
   /** A text or its key. */
   readonly emptyStateLabel = input<string | null>();
 
-  protected readonly message = computed(() => {
+  protected readonly message = computed((): { icon: IconName; text?: string | null } => {
     switch (this.status()) {
       case ComponentStatus.LOADING:
         return { icon: 'icon-hourglass', text: 'COMPONENT_STATUS_VISUALIZER.LOADING' };

@@ -7,7 +7,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
     <div class="examples">
       <vyn-input-group label="Umleiten" [changeCallback]="choose">
         @for (option of options; track option) {
-          <vyn-input-item [value]="option" [checked]="option === chosen()" [disabled]="option.disabled">
+          <vyn-input-item [value]="option" [checked]="option === chosen()" [disabled]="!!option.disabled">
             {{ option.name }}
             @if (option.description) {
               <span slot="description">{{ option.description }}</span>

@@ -59,8 +59,8 @@ export default class SelectsSection {
   ].map((label) => ({ value: label, label }));
   protected readonly selects = [
     { label: 'Wohnort' },
-    { label: 'Lieblingsorte', multiple: true, typing: 'filter' },
-    { label: 'Ort suchen', typing: 'autocomplete' },
+    { label: 'Lieblingsorte', multiple: true, typing: 'filter' as const },
+    { label: 'Ort suchen', typing: 'autocomplete' as const },
     { label: 'Lieferort', error: 'Bitte wählen Sie einen Ort.' },
     { label: 'Wird geladen', loading: true },
     { label: 'Nicht wählbar', disabled: true },

@@ -1,11 +1,12 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { RouterLink } from '@angular/router';
+import { IconName } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followBills } from '../bills-data/follow-bills';
 import { isOpen, isOverdue } from '../bills-data/invoice.service';
 
 interface Row {
-  icon: string;
+  icon: IconName;
   color: string;
   key: string;
   /** Stands before the text. */

@@ -1,5 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, output, viewChild } from '@angular/core';
 import { PriceDotdashPipe } from '@care-core';
+import { IconName } from '@design-system';
 import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
 
 @Component({
@@ -57,7 +58,7 @@ export class BillCardComponent {
 
   private readonly button = viewChild.required<ElementRef<HTMLElement>>('button');
 
-  protected readonly icon = computed(() => {
+  protected readonly icon = computed((): { name: IconName; color: string } => {
     if (isPaid(this.invoice())) return { name: 'icon-check-mark-2-circle', color: 'int-green--active' };
     if (isOverdue(this.invoice())) return { name: 'icon-exclamation-mark-circle', color: 'int-red' };
     return { name: 'icon-bill', color: 'navy' };

@@ -2,6 +2,9 @@ import glyphs from '../../../../generated/icons/glyphs.json';
 import { type FlipDirection, flipOf } from './flip';
 import css from './vyn-icon.scss?tag=vyn-icon';
 
+/** An empty one draws nothing. */
+export type IconName = `icon-${keyof typeof glyphs}` | '';
+
 const defaults = {
   /** The glyph's class, "icon-" included */
   iconName: '',
