@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 import type { Config } from '@stencil/core';
 import { sass } from '@stencil/sass';
+import { elementDirectives } from './scripts/element-directives.ts';
 
 const srcDir = 'src/design-system/web-components';
 const isWatching = process.argv.includes('--watch');
@@ -38,5 +39,6 @@ export const config: Config = {
       collectionDir: null,
       empty: !isWatching,
     },
+    elementDirectives,
   ],
 };

@@ -1,5 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
+import { IconName } from '@design-system';
 import { ANALYTICS, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LinkService } from '../links/link.service';
@@ -8,7 +9,9 @@ import { NavigationService } from '../navigation/navigation.service';
 import { expertContacts, mainSubjects } from './subjects';
 
 interface HelpMenuItem {
-  readonly icon: string;
+  readonly icon?: IconName;
+  /** Stands in the place of the icon. */
+  readonly picture?: string;
   /** An address on the web, or a page below this one. */
   readonly link: string;
   readonly title: string;
@@ -36,7 +39,7 @@ export class HelpComponent {
     { icon: 'icon-more', link: 'all-subjects', title: 'HELP.SUBJECTS.ALL_SUBJECTS' },
   ]);
 
-  protected readonly askExpertItems = computed(() =>
+  protected readonly askExpertItems = computed((): HelpMenuItem[] =>
     expertContacts.map(({ key, ...contact }) => ({
       ...contact,
       link: this.linkService.getLink('HELP', key),

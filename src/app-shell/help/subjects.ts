@@ -17,6 +17,6 @@ export const relatedSubjectKeys = ['TARVELO_LOGIN', 'MY_DEVICE', 'TARVELO_HELMDE
 
 export const expertContacts = [
   { icon: 'icon-group', key: 'TARVELO_COMMUNITY' },
-  { icon: 'whatsapp', key: 'WHATSAPP_CHAT', openExternalBrowser: true },
+  { picture: 'assets/img/whatsapp_icon.svg', key: 'WHATSAPP_CHAT', openExternalBrowser: true },
   { icon: 'icon-speech-bubble', key: 'CONTACT' },
 ] as const;

@@ -1,4 +1,5 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 
 const CLASSES = {
   DEFAULT: '',
@@ -10,6 +11,7 @@ const CLASSES = {
 /** A framed or light grey box with an icon. Unless it takes the full width, it lines up with the values of the rows. */
 @Component({
   selector: 'care-activities-common-box',
+  imports: [VynIcon],
   template: `
     @if (showIcon()) {
       <vyn-icon size="3" aria-hidden="true" [iconName]="iconClass()" />
@@ -17,11 +19,10 @@ const CLASSES = {
     <div><ng-content /></div>
   `,
   styleUrl: './common-box.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[class]': 'classes()', '[class.value-column]': '!fullWidth()' },
 })
 export class CommonBoxComponent {
-  readonly iconClass = input('icon-information-circle');
+  readonly iconClass = input<IconName>('icon-information-circle');
   readonly showIcon = input(true, { transform: booleanAttribute });
   readonly boxType = input<keyof typeof CLASSES>('DEFAULT');
   readonly fullWidth = input(false, { transform: booleanAttribute });

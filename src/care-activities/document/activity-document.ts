@@ -1,7 +1,9 @@
+import { IconName } from '@design-system';
+
 /** An SMS, an e-mail or a letter that was sent to the customer. */
 export interface ActivityDocument {
   id: string;
-  icon: string;
+  icon: IconName;
   mediaType: string;
   documentDate?: string;
   subject?: string;
@@ -13,7 +15,7 @@ export interface ActivityDocument {
 }
 
 interface DocumentAttachment {
-  icon: string;
+  icon: IconName;
   subject: string;
   url: string;
 }
@@ -36,7 +38,7 @@ export function getOrderDocuments(documentList?: { documents?: WireDocument[] })
 export function buildDocumentModel(document: WireDocument): ActivityDocument {
   const { id, mediaType, date, subject, sentTo, url } = document;
   const { icon = '', urlText = '' } = media[mediaType] ?? {};
-  const attachments = document.attachments?.map(({ mediaType, subject, url }) => ({
+  const attachments = document.attachments?.map(({ mediaType, subject, url }): DocumentAttachment => ({
     icon: mediaType === 'letter' ? 'icon-document-pdf' : '',
     subject,
     url,

@@ -1,6 +1,7 @@
 import { ActivityStatus, ActivityType } from '@care-core';
+import { IconName } from '@design-system';
 
-const icons: Record<ActivityType, string> = {
+const icons: Record<ActivityType, IconName> = {
   [ActivityType.ORDER]: 'icon-shopping-trolley',
   [ActivityType.INCIDENT_MAINTENANCE]: 'icon-setting',
   [ActivityType.INCIDENT_OUTAGE]: 'icon-flash',
@@ -20,7 +21,7 @@ const icons: Record<ActivityType, string> = {
 };
 
 /** None for a type that the app doesn't know. */
-export const getNotificationIcon = (type: ActivityType): string | undefined => icons[type];
+export const getNotificationIcon = (type: ActivityType): IconName | undefined => icons[type];
 
 const blueStatuses: ActivityStatus[] = [ActivityStatus.OPEN, ActivityStatus.INPROGRESS, ActivityStatus.COMPLETED];
 

@@ -1,3 +1,4 @@
+import { IconName } from '@design-system';
 import { WireListPair, WirePair } from '../detail/wire-pair';
 import { ActivityDocument } from '../document/activity-document';
 
@@ -18,7 +19,7 @@ export interface OrderDetailModel {
 export interface OrderStepHeader {
   title?: string;
   expectedDate?: WirePair;
-  icon?: string;
+  icon?: IconName;
   iconColor?: string;
   expandable: boolean;
 }

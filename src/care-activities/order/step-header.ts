@@ -2,12 +2,14 @@ import { WirePair } from '../detail/wire-pair';
 import { WireStep } from './order-answer';
 import { OrderStepHeader } from './order-detail.model';
 
-export const DONE = { icon: 'icon-check-mark-circle', iconColor: 'int-green--active' };
-export const HELD_UP = { icon: 'icon-warning', iconColor: 'int-orange--active' };
-const FAILED = { icon: 'icon-exclamation-mark-circle', iconColor: 'int-orange--active' };
-const UNDER_WAY = { icon: 'icon-backup', iconColor: 'int-blue--active' };
+type PanelState = Pick<OrderStepHeader, 'icon' | 'iconColor'>;
 
-const panelStates: Partial<Record<string, Pick<OrderStepHeader, 'icon' | 'iconColor'>>> = {
+export const DONE: PanelState = { icon: 'icon-check-mark-circle', iconColor: 'int-green--active' };
+export const HELD_UP: PanelState = { icon: 'icon-warning', iconColor: 'int-orange--active' };
+const FAILED: PanelState = { icon: 'icon-exclamation-mark-circle', iconColor: 'int-orange--active' };
+const UNDER_WAY: PanelState = { icon: 'icon-backup', iconColor: 'int-blue--active' };
+
+const panelStates: Partial<Record<string, PanelState>> = {
   COMPLETE: DONE,
   EASYPICKUP_PICKED_UP: DONE,
   EXCEPTION: HELD_UP,

@@ -1,6 +1,8 @@
+import { IconName } from '@design-system';
+
 /** What a box shows in place of its content; the keys are translation keys. */
 export interface ComponentStatusModel {
-  iconClass: string;
+  iconClass: IconName;
   descriptionKey: string;
   /** The shorter text for phones. */
   descriptionMobileKey: string;

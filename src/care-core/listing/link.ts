@@ -1,3 +1,4 @@
+import { IconName } from '@design-system';
 import { isObservable, Observable } from 'rxjs';
 import { AgentIconType } from '../agents/agent-icon-type';
 
@@ -15,7 +16,7 @@ export interface LinkModel {
   hasError?: boolean;
   /** `NONE` unless given. */
   agentIconType?: AgentIconType;
-  icon?: string;
+  icon?: IconName;
 }
 
 export function isAsync(link: LinkModel): link is LinkModel & { url: Observable<string> } {

@@ -1,3 +1,5 @@
+import { IconName } from '@design-system';
+
 type TextParameters = Record<string, unknown>;
 
 export interface ListingTableCell {
@@ -5,7 +7,7 @@ export interface ListingTableCell {
   text?: string;
   textKey?: string;
   textKeyParams?: TextParameters;
-  iconName?: string;
+  iconName?: IconName;
   /** Left out on small screens. */
   noMobilePresentation: boolean;
   sortable: boolean;
@@ -113,7 +115,7 @@ class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: ListingTableC
     return this.set({ textKey: key || EMPTY_CELL, textKeyParams });
   }
 
-  withIconName(iconName: string): this {
+  withIconName(iconName: IconName): this {
     return this.set({ iconName });
   }
 

@@ -1,3 +1,4 @@
+import { IconName } from '@design-system';
 import { Observable } from 'rxjs';
 import { ProductType } from './product-type';
 
@@ -21,7 +22,7 @@ export interface ItemModel {
   name: string;
   description: string;
   subDescription: string;
-  iconClass: string;
+  iconClass: IconName;
   costs: string;
   benefits: string;
   productType: ProductType | '';
@@ -35,7 +36,7 @@ export interface ItemModel {
   link: string | Observable<string>;
   reference: string;
   bundleElasticPathId: string;
-  statusIcon: string;
+  statusIcon: IconName;
   /** An `ItemStatus`, empty, or whatever other text the back end sent. */
   status: string;
   barringStatus: string;

@@ -1,6 +1,7 @@
+import { IconName } from '@design-system';
 import { ProductType } from './product-type';
 
-export const productIcons: Partial<Record<ProductType, string>> = {
+export const productIcons: Partial<Record<ProductType, IconName>> = {
   [ProductType.MOBILE]: 'icon-smartphone',
   [ProductType.MOBILE_PREPAID]: 'icon-smartphone',
   [ProductType.MOBILE_PREPAID_PPB]: 'icon-smartphone',

@@ -1,3 +1,4 @@
+import { IconName } from '@design-system';
 import { Characteristic } from './inventory';
 import { buildEmptyItemModel, ItemModel, ItemStatus } from './item.model';
 import { productIcons } from './product-icons';
@@ -20,11 +21,11 @@ export function createSimpleItemModel(productType: ProductType, name: string, de
 /** How many products a tile stands for, when it is more than one. */
 export const describeCount = (count: number) => (count > 1 ? `(${count})` : '');
 
-export function retrieveItemIconByUiCategory(productType: ProductType): string {
+export function retrieveItemIconByUiCategory(productType: ProductType): IconName {
   return productIcons[productType] ?? '';
 }
 
-export function retrieveItemIconByStatus(status: string, characteristics?: Characteristic[]): string {
+export function retrieveItemIconByStatus(status: string, characteristics?: Characteristic[]): IconName {
   if (isBarred(characteristics)) return 'icon-lock';
   return status === ItemStatus.SUSPENDED ? 'icon-calendar' : '';
 }

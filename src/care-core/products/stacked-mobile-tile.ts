@@ -23,7 +23,7 @@ const stacks = {
     productType: ProductType.MOBILE_PREPAID_PPB_STACKED,
     iconClass: 'icon-smartphones-multiple',
   },
-};
+} as const;
 
 const idOfStack = (kind: string) => `stacked${kind.replace(' ', '')}`;
 

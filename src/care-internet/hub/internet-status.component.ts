@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, output, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { AdditionalInfo, Outage, OutageType } from '../line/outage';
@@ -8,7 +8,7 @@ import { injectTexts } from '../texts/texts';
 const kinds = [
   { type: OutageType.INCIDENT, icon: 'icon-flash', trackingLabel: 'connection-problem' },
   { type: OutageType.CHANGE, icon: 'icon-setting', trackingLabel: 'scheduled-maintenance' },
-];
+] as const;
 
 /** Whether a disruption or a maintenance touches the line. Of several it tells the first. */
 @Component({
@@ -16,7 +16,6 @@ const kinds = [
   imports: [CARD_KIT],
   templateUrl: './internet-status.component.html',
   styleUrl: './internet-status.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetStatusComponent {
   readonly outages = input<Outage[]>();

@@ -4,6 +4,7 @@ import { ActivatedRoute, Router, RouterLink } from '@angular/router';
 import { MenuRowComponent } from '@app-shell';
 import { CustomerProfileAccordion, UserStoreService } from '@care-core';
 import { StepUpBoxComponent } from '@care-ui';
+import { IconName } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { take } from 'rxjs';
 
@@ -11,12 +12,12 @@ interface MyProfileMenuItem {
   title: string;
   subTitle: string;
   url: string;
-  icon: string;
+  icon: IconName;
 }
 
 const urlOf = (section: string) => `/myprofile/settings/${section}`;
 
-const menuItem = (section: keyof typeof CustomerProfileAccordion, icon: string): MyProfileMenuItem => ({
+const menuItem = (section: keyof typeof CustomerProfileAccordion, icon: IconName): MyProfileMenuItem => ({
   title: `PROFILE.${section}.TITLE`,
   subTitle: `PROFILE.${section}.SUBTITLE`,
   url: urlOf(CustomerProfileAccordion[section]),

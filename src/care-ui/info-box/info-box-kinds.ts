@@ -1,8 +1,9 @@
 import { InfoBoxType } from '@care-core';
+import { IconName } from '@design-system';
 
 interface InfoBoxKind {
   color?: string;
-  icon?: string;
+  icon?: IconName;
   /** The key of what a screen reader says for the icon. */
   hint?: string;
   hasButtons: boolean;

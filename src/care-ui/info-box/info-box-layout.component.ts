@@ -1,4 +1,5 @@
-import { afterNextRender, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { afterNextRender, Component, input, output } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CloseIconComponent } from '../page/close-icon.component';
@@ -6,16 +7,15 @@ import { CloseIconComponent } from '../page/close-icon.component';
 /** Draws the banner of `care-info-box` and tracks what happens on it. */
 @Component({
   selector: 'care-info-box-layout',
-  imports: [CloseIconComponent, TrackerDirective, TrackingDirective, TranslatePipe],
+  imports: [CloseIconComponent, TrackerDirective, TrackingDirective, TranslatePipe, VynIcon],
   templateUrl: './info-box-layout.component.html',
   styleUrl: './info-box-layout.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'info-box', '[class]': 'infoBoxColor()', '[class.closeable]': 'closeable()' },
 })
 export class InfoBoxLayoutComponent {
   readonly isFixedWidth = input(false);
   readonly infoBoxColor = input<string>();
-  readonly infoBoxIcon = input<string>();
+  readonly infoBoxIcon = input<IconName>();
   readonly iconHint = input<string>();
   readonly infoBoxMessage = input.required<string>();
   readonly infoBoxMessageScreenReader = input<string | null>();

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal } from '@angular/core';
 import { AgentIconType, LinkTarget } from '@care-core';
+import { IconName, VynIcon } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { AgentIconComponent } from '../badges/agent-icon.component';
 import { HubLinkDirective } from './hub-link.directive';
@@ -8,10 +9,9 @@ import { HubLinkDirective } from './hub-link.directive';
 /** One row in the links of a hub. */
 @Component({
   selector: 'care-link',
-  imports: [AgentIconComponent, HubLinkDirective, NgTemplateOutlet, TrackingDirective],
+  imports: [AgentIconComponent, HubLinkDirective, NgTemplateOutlet, TrackingDirective, VynIcon],
   templateUrl: './link.component.html',
   styleUrl: './link.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class LinkComponent {
   /** Without it, the parent listens to the row's clicks. */
@@ -20,7 +20,7 @@ export class LinkComponent {
   readonly showLoader = input(false, { transform: booleanAttribute });
   readonly linkTitle = input<string | null>();
   readonly linkDescription = input<string | null>();
-  readonly icon = input<string | null>();
+  readonly icon = input<IconName | null>();
   readonly showBadge = input(false, { transform: booleanAttribute });
   readonly badge = input<string | number | null>();
   readonly highlightBadge = input(false, { transform: booleanAttribute });

@@ -1,3 +1,5 @@
+import { IconName } from '@design-system';
+
 /** Each line is a text or its key. */
 export interface TileContent {
   title: string;
@@ -5,7 +7,7 @@ export interface TileContent {
   description?: string | null;
   /** Why the last tap led nowhere. */
   problem?: string;
-  iconClass: string;
+  iconClass: IconName;
   productId?: string;
 }
 

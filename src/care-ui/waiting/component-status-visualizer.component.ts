@@ -1,17 +1,17 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { ComponentStatus } from '@care-core';
+import { IconName, VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Says in the place of some content that it is loading, missing or empty. Its own content is the way on. */
 @Component({
   selector: 'care-component-status-visualizer',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <vyn-icon size="4" [iconName]="message().icon" />
     <p>{{ message().text ?? '' | translate }}</p>
     <ng-content />
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'status-box', role: 'status' },
 })
 export class ComponentStatusVisualizerComponent {
@@ -19,7 +19,7 @@ export class ComponentStatusVisualizerComponent {
   /** A text or its key. */
   readonly emptyStateLabel = input<string | null>();
 
-  protected readonly message = computed(() => {
+  protected readonly message = computed((): { icon: IconName; text?: string | null } => {
     switch (this.status()) {
       case ComponentStatus.LOADING:
         return { icon: 'icon-hourglass', text: 'COMPONENT_STATUS_VISUALIZER.LOADING' };

@@ -1,1 +1,2 @@
-export { defineIcon } from './icon/vyn-icon';
+export type { FlipDirection } from './icon/flip';
+export { defineIcon, type IconName } from './icon/vyn-icon';

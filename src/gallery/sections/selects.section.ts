@@ -1,10 +1,10 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
+import { VynSelect, VynSelectOptgroup, VynSelectOption } from '@design-system';
 
 @Component({
   selector: 'care-selects-section',
-  imports: [DropdownMenuComponent],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [DropdownMenuComponent, VynSelect, VynSelectOptgroup, VynSelectOption],
   template: `
     <div class="examples">
       <h3>Dropdown menu</h3>
@@ -59,8 +59,8 @@ export default class SelectsSection {
   ].map((label) => ({ value: label, label }));
   protected readonly selects = [
     { label: 'Wohnort' },
-    { label: 'Lieblingsorte', multiple: true, typing: 'filter' },
-    { label: 'Ort suchen', typing: 'autocomplete' },
+    { label: 'Lieblingsorte', multiple: true, typing: 'filter' as const },
+    { label: 'Ort suchen', typing: 'autocomplete' as const },
     { label: 'Lieferort', error: 'Bitte wählen Sie einen Ort.' },
     { label: 'Wird geladen', loading: true },
     { label: 'Nicht wählbar', disabled: true },

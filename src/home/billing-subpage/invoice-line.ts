@@ -1,9 +1,10 @@
 import { computed, inject, Signal } from '@angular/core';
+import { IconName } from '@design-system';
 import { injectTexts } from '../texts/texts';
 import { BillingFormatterService } from './billing-formatter.service';
 import { BillingInvoice, readDate } from './billing-invoice';
 
-const icons: Partial<Record<string, { name: string; colorClass: string }>> = {
+const icons: Partial<Record<string, { name: IconName; colorClass: string }>> = {
   OPEN: { name: 'icon-bill', colorClass: 'navy' },
   PAID: { name: 'icon-check-mark-2-circle', colorClass: 'int-green' },
   OVERDUE: { name: 'icon-exclamation-mark-circle', colorClass: 'int-red' },

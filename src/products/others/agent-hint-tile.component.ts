@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { TileComponent } from '@care-ui';
+import { TileComponent, TileContent } from '@care-ui';
 
 /** Tells an agent of the call centre where a product may be that is missing here. */
 @Component({
@@ -9,7 +9,7 @@ import { TileComponent } from '@care-ui';
   styles: ':host { display: grid; }',
 })
 export class AgentHintTileComponent {
-  protected readonly tile = {
+  protected readonly tile: TileContent = {
     title: 'PRODUCTLISTING.AGENT_HINT_TILE_DESCRIPTION',
     iconClass: 'icon-call-centre',
   };

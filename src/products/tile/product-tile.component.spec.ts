@@ -102,8 +102,8 @@ describe('care-product-tile', () => {
 
   it('puts the number of a telephone line first, and speaks the other one too', async () => {
     const numbers = { description: '41440000011', subDescription: '41440000012' };
-    await show(createSimpleItemModel(ProductType.VOIP, 'Fixed line', { ...numbers, iconClass: 'icon-phone' }));
-    expect(fixture.nativeElement.querySelector('vyn-icon').iconName).toBe('icon-phone');
+    await show(createSimpleItemModel(ProductType.VOIP, 'Fixed line', { ...numbers, iconClass: 'icon-handset' }));
+    expect(fixture.nativeElement.querySelector('vyn-icon').iconName).toBe('icon-handset');
     expect(lines('.box__text > span')).toEqual(['044 000 00 11', 'Fixed line']);
     expect(lines('.box__spoken')).toEqual(['Fixed line 044 000 00 11 044 000 00 12']);
   });

@@ -1,4 +1,5 @@
 import { Component, computed, input, model } from '@angular/core';
+import { IconName } from '@design-system';
 import { CommonBoxComponent } from '../../detail/common-box.component';
 import { WirePair } from '../../detail/wire-pair';
 import { OrderStepHeader } from '../order-detail.model';
@@ -33,7 +34,7 @@ export class ActivitiesSubgroupLaunchComponent {
   readonly title = input<string>();
   readonly messages = input<string[]>();
   /** The name of the state's icon. */
-  readonly panelState = input<string>();
+  readonly panelState = input<IconName>();
   readonly estimatedDate = input<WirePair>();
   readonly optionalMessage = input<WirePair>();
   readonly expanded = model(false);

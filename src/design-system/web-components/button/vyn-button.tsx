@@ -1,4 +1,5 @@
 import { Component, Element, Host, Listen, Prop, h } from '@stencil/core';
+import type { IconName } from '../icon/vyn-icon';
 
 export type ButtonTheme = 'primary' | 'secondary' | 'confirm' | 'transparent';
 
@@ -14,7 +15,7 @@ export class VynButton {
   @Prop() href = '';
   @Prop() target?: string;
   @Prop() label = '';
-  @Prop() iconName = '';
+  @Prop() iconName: IconName = '';
   @Prop() iconSize = 1;
   @Prop() srHint = '';
   @Prop() type: 'button' | 'submit' | 'reset' = 'button';

@@ -2,6 +2,9 @@ import glyphs from '../../../../generated/icons/glyphs.json';
 import { type FlipDirection, flipOf } from './flip';
 import css from './vyn-icon.scss?tag=vyn-icon';
 
+/** An empty one draws nothing. */
+export type IconName = `icon-${keyof typeof glyphs}` | '';
+
 const defaults = {
   /** The glyph's class, "icon-" included */
   iconName: '',
@@ -20,12 +23,10 @@ type Name = keyof typeof defaults;
 const names = Object.keys(defaults) as Name[];
 const attributeOf = (name: Name) => name.replace(/[A-Z]/, (letter) => `-${letter.toLowerCase()}`);
 
-const look = sheetOf(css());
-const glyphClasses = sheetOf(
-  Object.entries(glyphs)
-    .map(([name, number]) => `.icon-${name}{--glyph:'\\${(0xe000 + number).toString(16)}'}`)
-    .join(''),
+const characters = new Map(
+  Object.entries(glyphs).map(([name, number]) => [`icon-${name}`, `'${String.fromCodePoint(0xe000 + number)}'`]),
 );
+const look = sheetOf(css());
 
 /**
  * One glyph of the icon font. It draws at once and needs no other element, so that it never comes later than the text
@@ -57,7 +58,7 @@ class VynIcon extends HTMLElement {
     this.glyph.setAttribute('aria-hidden', 'true');
     this.hint.className = 'sr-only';
     const root = this.attachShadow({ mode: 'open' });
-    root.adoptedStyleSheets = [look, glyphClasses];
+    root.adoptedStyleSheets = [look];
     root.append(this.glyph, this.hint);
     this.draw();
     queueMicrotask(() => (this.glyph.style.transform = flipOf(this.props.flip)));
@@ -71,6 +72,8 @@ class VynIcon extends HTMLElement {
   private draw() {
     const { iconName, colorClass, size, hidden, srHint } = this.props;
     this.glyph.className = ['icon', iconName, colorClass, `s${size}`, hidden && 'out'].filter(Boolean).join(' ');
+    // Not by a style sheet: each icon would bring the rules of all glyphs into the page.
+    this.glyph.style.setProperty('--glyph', characters.get(iconName) ?? '');
     this.hint.textContent = srHint;
   }
 }
@@ -90,5 +93,6 @@ function sheetOf(rules: string): CSSStyleSheet {
 export function defineIcon(): void {
   if (customElements.get('vyn-icon')) return;
   customElements.define('vyn-icon', VynIcon);
-  document.adoptedStyleSheets.push(glyphClasses);
+  const rules = [...characters].map(([name, character]) => `.${name}{--glyph:${character}}`);
+  document.adoptedStyleSheets.push(sheetOf(rules.join('')));
 }

@@ -1,5 +1,5 @@
 import { Component, Element, Host, Method, Prop, State, Watch, h } from '@stencil/core';
-import { toCallback, type Callback } from '../foundation/callback';
+import { toCallback, type Callback, type Values } from '../foundation/callback';
 import { nextInRing, previousInRing } from '../foundation/lists';
 import { createStore, type Store } from '../foundation/store';
 import {
@@ -25,7 +25,7 @@ export class VynInputGroup {
   @Prop() label = '';
   @Prop() required = false;
   @Prop() validationMessage?: string;
-  @Prop() changeCallback?: Callback<[values: unknown[]]>;
+  @Prop() changeCallback?: Callback<[values: Values]>;
 
   @State() themeState: InputTheme = 'none';
   @State() inputItemElsSorted: InputItemEl[] = [];

@@ -3,6 +3,7 @@ import { toCallback, type Callback } from '../foundation/callback';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
 import { Membership, type Store } from '../foundation/store';
+import type { IconName } from '../icon/vyn-icon';
 import {
   tabStopOf,
   type InputGroupAction,
@@ -37,7 +38,7 @@ export class VynInputItem {
   @Prop() valid?: boolean;
   @Prop() validationMessage?: string;
   /** Shown in the container theme */
-  @Prop() iconName?: string;
+  @Prop() iconName?: IconName;
   @Prop() iconSize = 2;
   /** For an item inside another control: it takes no focus and ignores clicks */
   @Prop() disableFocus = false;

@@ -1,6 +1,6 @@
 import { Component, Element, Host, Listen, Method, Prop, State, Watch, forceUpdate, h } from '@stencil/core';
 import { animate } from '../foundation/animate';
-import { toCallback, type Callback } from '../foundation/callback';
+import { toCallback, type Callback, type Values } from '../foundation/callback';
 import { isOpenOrOpening, type Display } from '../foundation/display';
 import { findAncestorOrSelf } from '../foundation/document-order';
 import { addHiddenInput, updateHiddenInput } from '../foundation/hidden-input';
@@ -55,9 +55,9 @@ export class VynSelect {
   @Prop() validationMessage?: string;
   @Prop() filterFunction?: FilterFunction;
   /** Hears every new value, even one that the page has set */
-  @Prop() changeCallback?: Callback<[values: unknown[]]>;
+  @Prop() changeCallback?: Callback<[values: Values]>;
   /** The same, but never in autocomplete */
-  @Prop() selectCallback?: Callback<[values: unknown[]]>;
+  @Prop() selectCallback?: Callback<[values: Values]>;
   @Prop() focusCallback?: Callback<[]>;
   @Prop() blurCallback?: Callback<[]>;
 

@@ -1,5 +1,6 @@
 import { Component, Element, Prop, State, Watch, h } from '@stencil/core';
 import { findStore, Membership } from '../foundation/store';
+import type { IconName } from '../icon/vyn-icon';
 import { TabsActionTypes, type TabsAction, type TabsItemElement, type TabsState } from './tabs-store';
 
 /** The panel of one tab; `vyn-tabs` draws its button. */
@@ -11,7 +12,7 @@ export class VynTabsItem {
   /** Turning it true selects the tab. It stays true when another one is selected. */
   @Prop() selected = false;
   @Prop() disabled = false;
-  @Prop() iconName = '';
+  @Prop() iconName: IconName = '';
 
   @State() selectedTabsItemEl?: TabsItemElement;
 

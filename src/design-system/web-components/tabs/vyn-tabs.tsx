@@ -23,7 +23,7 @@ export class VynTabs {
   @Element() el!: HTMLElement;
 
   /** Hears every selection but the first */
-  @Prop() changeCallback?: Callback<[item: HTMLElement]>;
+  @Prop() changeCallback?: Callback<[item: TabsItemElement]>;
 
   @State() tabsItemElsSorted: TabsItemElement[] = [];
   @State() selectedTabsItemEl?: TabsItemElement;
