@@ -1,4 +1,5 @@
-import { expect, expectAccessible, test } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test } from './app.ts';
+import { press } from './gestures.ts';
 
 const address = '/dashboard/mobile/mobile-payment/MB101-20';
 
@@ -22,6 +23,24 @@ test('ends a paid subscription and withdraws an authorisation', async ({ page, o
 
   await expect(card('News & Sport+ – gekündigt')).toBeVisible();
   await expect(card('App Shop')).toHaveCount(0);
+});
+
+test('offers nothing that has ended, although the back end lists it for some minutes', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = (provider: string) => page.locator('qox-card', { hasText: provider });
+  const before = await keepAnswer(page, 'GET /qox/rir/tillo/authorizations', () => open(address, '101'));
+  await setRules(before);
+  await press(card('News & Sport+'), 'Dienst kündigen', 'Auftrag bestätigen', 'Bestätigung schliessen');
+  await press(card('App Shop'), 'Freigabe widerrufen', 'Auftrag bestätigen', 'Bestätigung schliessen');
+
+  for (const look of [() => undefined, () => comeBack(page)]) {
+    await look();
+    await expect(card('News & Sport+')).toContainText('gekündigt');
+    await expect(card('App Shop')).toHaveCount(0);
+  }
 });
 
 test('leads to the purchases and to the web site', async ({ page, open, askedPhone }) => {

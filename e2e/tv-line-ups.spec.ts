@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 import { centreOf } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
@@ -104,6 +104,17 @@ test('gives a line-up its old name back when the new one is refused', async ({ p
   await expectSaved(page);
   await comeBack(page);
   await expect(page.getByRole('heading', { name: 'Familie' })).toBeVisible();
+});
+
+test('shows the new name of a line-up although the back end lags behind', async ({ page, open, setRules }) => {
+  const before = await keepAnswer(page, 'GET /qox/rir/tv/lineup', () => open(overviewOf('100-1')));
+  await setRules(before);
+  await choose(cardOf(page, 'Familie'), 'Umbenennen');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Neu');
+  await page.keyboard.press('Enter');
+  await expect(cardOf(page, 'Neu')).toContainText('Name : Neu');
+  await comeBack(page);
+  await expect(cardOf(page, 'Neu')).toBeVisible();
 });
 
 test('creates the first line-up after a failed try', async ({ page, open, setRules }) => {

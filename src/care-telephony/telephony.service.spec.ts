@@ -51,6 +51,20 @@ describe('TelephonyService', () => {
     expect([request.url, request.body]).toEqual([`/qox/rir/telephony/${address}`, body]);
   });
 
+  it('believes a forwarding that was changed elsewhere once the own change has been seen', () => {
+    send((service) => service.updateCallForwarding('91', 'V1', own, 'BUSY', true, '0790000001', 3)).sent.flush({});
+    const seen: unknown[] = [];
+    for (const targetPhoneNumber of ['41790000001', '41790000002']) {
+      TestBed.inject(TelephonyService)
+        .getCallForwardings('91', own)
+        .subscribe((forwardings) => seen.push(forwardings[0].targetPhoneNumber));
+      TestBed.inject(HttpTestingController)
+        .expectOne(({ method }) => method === 'GET')
+        .flush([{ type: 'BUSY', active: true, targetPhoneNumber }]);
+    }
+    expect(seen).toEqual(['41790000001', '41790000002']);
+  });
+
   it.each<[object | null, Call]>([
     [{ globalSpam: true, anonymousCallRejection: false }, (service) => service.getRevirevidiState('91', own)],
     [{ userBarring: 'SP9' }, (service) => service.getCallBarrings(own)],

@@ -81,7 +81,9 @@ export class TelephonyService {
     const change = (forwarding: CallForwarding) => {
       const isSameTarget = relaxed(forwarding.targetPhoneNumber ?? '') === relaxed(target);
       const targetPhoneNumber = isSameTarget ? forwarding.targetPhoneNumber : target;
-      return { ...forwarding, active, targetPhoneNumber, numberOfRings };
+      // The back end needn't keep the rings of a forwarding that doesn't wait for any.
+      const rings = type === CallForwardingType.NoAnswer ? { numberOfRings } : {};
+      return { ...forwarding, active, targetPhoneNumber, ...rings };
     };
     return this.http
       .put('/qox/rir/telephony/callforwardings/v1/ownnumber', createCallForwardingUpdate(...order))

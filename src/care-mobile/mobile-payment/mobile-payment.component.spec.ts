@@ -61,9 +61,13 @@ describe('care-mobile-payment', () => {
     order().flush(...failure());
     page.press('Close error message');
     order().flush(null, { status: 204, statusText: 'No Content' });
+    expect(page.text('care-provider-card')).toContain('successfully saved');
     page.press('Close confirmation');
 
-    expect(page.text('care-provider-card .button-section')).toBe(button);
+    expect(page.find('care-provider-card')).toBeNull();
+    page.comeBack();
+    listRequest().flush({ [list]: [entry] });
+    expect(page.find('care-provider-card')).toBeNull();
     expect(page.events().map((event) => event.replace(` tile-${tile} mobile-payment`, ''))).toEqual([
       'view provider-<b>A</b> &+',
       ...[`button ${start}`, `button ${confirm}`, 'view error', 'button close-error'],

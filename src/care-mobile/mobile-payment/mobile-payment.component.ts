@@ -17,7 +17,7 @@ import { MobilePaymentActiveSubscriptionComponent } from './providers/mobile-pay
 import { MobilePaymentAuthorizationComponent } from './providers/mobile-payment-authorization.component';
 import { MobilePaymentAuthorizationsErrorComponent } from './providers/mobile-payment-authorizations-error.component';
 import { MobilePaymentCancelledSubscriptionComponent } from './providers/mobile-payment-cancelled-subscription.component';
-import { TilloService } from './tillo.service';
+import { TilloAuthorization, TilloService, withEnded } from './tillo.service';
 
 /** What a line pays to other companies through its bill, and who may bill it. */
 @Component({
@@ -50,5 +50,9 @@ export class MobilePaymentComponent {
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/payment');
+  }
+
+  protected showEnded({ authorizationId }: TilloAuthorization): void {
+    this.walk.update((lists) => withEnded(lists, authorizationId));
   }
 }

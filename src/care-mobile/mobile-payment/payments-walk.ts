@@ -2,6 +2,7 @@ import { Signal } from '@angular/core';
 import { createPhoneNumberModel, injectWithVcn, ItemModel, toApiNumber } from '@care-core';
 import { cardWalk, CardWalk } from '@front-end-library';
 import { Observable } from 'rxjs';
+import { paymentsOf } from './tillo.service';
 
 /** Loads something about a line's payments. */
 export function paymentsWalk<Content>(
@@ -15,6 +16,3 @@ export function paymentsWalk<Content>(
     load: () => withVcn((vcn) => request(vcn, toApiNumber(mobile()?.name ?? ''))),
   });
 }
-
-/** One subject for all cards: coming back during a cancellation, the customer gets the lists as they are after it. */
-export const paymentsOf = (msisdn: string | null) => `payments ${msisdn}`;

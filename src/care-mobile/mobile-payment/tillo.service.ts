@@ -1,8 +1,11 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { getFormattedPrice } from '@care-core';
+import { getFormattedPrice, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { map, Observable } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
+
+/** One subject for all cards: coming back during a cancellation, the customer gets the lists as they are after it. */
+export const paymentsOf = (msisdn: string | null) => `payments ${msisdn}`;
 
 /** What providers may bill to a line. A list that is missing is empty. */
 export interface TilloAuthorizationsResponse {
@@ -31,20 +34,29 @@ interface TilloPaymentAmounts {
 @Injectable({ providedIn: 'root' })
 export class TilloService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
 
   getAuthorizations(vcn: string, msisdn: string): Observable<TilloAuthorizationsResponse> {
     return this.http
       .get<TilloAuthorizationsResponse | null>(
         backEndAddress`/qox/rir/tillo/authorizations/v1?vcn=${vcn}&msisdn=${msisdn}`,
       )
-      .pipe(map((answer) => answer ?? {}));
+      .pipe(map((answer) => this.written.over(paymentsOf(msisdn), answer ?? {})));
   }
 
   /** Cancels a subscription, or withdraws an authorization. */
   deleteAuthorization(authorizationId: string, msisdn: string, type: string, provider: string): Observable<unknown> {
-    return this.http.delete(
-      backEndAddress`/qox/rir/tillo/authorizations/v1/${authorizationId}?msisdn=${msisdn}&type=${type}&provider=${provider}`,
-    );
+    return this.http
+      .delete(
+        backEndAddress`/qox/rir/tillo/authorizations/v1/${authorizationId}?msisdn=${msisdn}&type=${type}&provider=${provider}`,
+      )
+      .pipe(
+        tap(() =>
+          this.written.add<TilloAuthorizationsResponse>(paymentsOf(msisdn), (lists) =>
+            withEnded(lists, authorizationId),
+          ),
+        ),
+      );
   }
 
   getPaymentAmounts(vcn: string, msisdn: string): Observable<TilloPaymentAmounts> {
@@ -59,4 +71,19 @@ export class TilloService {
         }),
       );
   }
+}
+
+/** A shop's right is gone at once, a subscription runs out. */
+export function withEnded(lists: TilloAuthorizationsResponse, authorizationId: string): TilloAuthorizationsResponse {
+  const { activeSubscriptions, paymentAuthorizations, cancelledSubscriptions } = lists;
+  const isEnded = (entry: TilloAuthorization) => entry.authorizationId === authorizationId;
+  const goesOn = (entry: TilloAuthorization) => !isEnded(entry);
+  const cancelled = activeSubscriptions?.filter(isEnded) ?? [];
+  return {
+    activeSubscriptions: activeSubscriptions?.filter(goesOn),
+    paymentAuthorizations: paymentAuthorizations?.filter(goesOn),
+    cancelledSubscriptions: cancelled.length
+      ? [...(cancelledSubscriptions ?? []), ...cancelled]
+      : cancelledSubscriptions,
+  };
 }

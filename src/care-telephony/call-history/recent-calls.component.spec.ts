@@ -6,7 +6,6 @@ import {
   UserStoreService,
   ViewStateStoreService,
 } from '@care-core';
-import { CardState } from '@front-end-library';
 import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { bundle, voipItem } from '../testing';
@@ -102,7 +101,7 @@ describe('care-recent-calls', () => {
     expect(card.events()).toEqual(Array(2).fill('link call-history-table telephony-hub call-list'));
   });
 
-  it('keeps the list when an approval fails, and shows none that is out of date', () => {
+  it('keeps the list when an approval fails, and marks an approved caller although no new list comes', () => {
     const card = open([{ ...missed, blacklistedSince: since }]);
     card.press('care-call-function button');
     order('allow').flush(...failure());
@@ -111,14 +110,9 @@ describe('care-recent-calls', () => {
     card.press('care-call-function button');
     order('allow').flush({});
     load().flush(...failure());
-
-    expect(card.state()).toBe(CardState.INITIAL_ERROR);
-    expect(card.find('table')).toBeNull();
-    expect(card.notified).toEqual([]);
-
-    card.press('Close error message');
-    load().flush({ calls: [{ ...missed, whitelistedSince: since }] });
+    vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
 
     expect(card.text('care-call-function')).toContain('approved since');
+    expect(card.notified).toEqual([]);
   });
 });

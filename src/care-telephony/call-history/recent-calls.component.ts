@@ -7,12 +7,13 @@ import {
   MINIMAL_LOADING_TIME,
   TelephonyUrlFactoryService,
   ViewStateStoreService,
+  Written,
 } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
-import { CardState, cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
-import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
+import { cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
+import { catchError, forkJoin, map, Observable, of, switchMap, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
-import { CallHistoryStatus, CallRecord } from '../telephony.model';
+import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { injectBavn, injectBundleAssetNumber } from '../voip-bundle';
@@ -46,16 +47,18 @@ export class RecentCallsComponent {
   private readonly telephonyService = inject(TelephonyService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
   private readonly urls = inject(TelephonyUrlFactoryService);
+  private readonly written = inject(Written);
   private readonly getBavn$ = injectBavn();
   private readonly openPortal = injectPortal();
   private readonly assetNumber = injectBundleAssetNumber(this.item);
   private readonly phoneNumber = computed(() => this.item().description);
+  private readonly subject = computed(() => subjectOf('calls', this.phoneNumber()));
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
   protected readonly tracker = injectTracker('call-history-table', 'telephony-hub');
 
   protected readonly walk = cardWalk({
-    subject: () => subjectOf('calls', this.phoneNumber()),
+    subject: this.subject,
     load: () => this.loadCalls(),
   });
 
@@ -101,13 +104,14 @@ export class RecentCallsComponent {
 
   /**
    * The old list keeps its place until the new one is there. That takes a moment at least: a double tap on "Block" must
-   * not press the "Approve" that the button turns into.
+   * not press the "Approve" that the button turns into. When no new list comes, the old one shows the change.
    */
   private updateRecentCalls(): void {
+    const changedCalls = () => this.written.over<CallHistory>(this.subject(), { calls: this.calls() }).calls;
+    const newCalls = this.loadCalls().pipe(catchError(() => of(changedCalls())));
     this.walk.ask({
-      send: () => forkJoin([this.loadCalls(), timer(MINIMAL_LOADING_TIME)]),
+      send: () => forkJoin([newCalls, timer(MINIMAL_LOADING_TIME)]),
       spinner: false,
-      errorState: CardState.INITIAL_ERROR,
       update: (_, [calls]) => calls,
     });
   }

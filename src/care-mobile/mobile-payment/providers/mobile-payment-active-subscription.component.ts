@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { escapeMarkup } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { TilloAuthorization } from '../tillo.service';
@@ -15,6 +15,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
       [buttonText]="t('CANCEL_SUBSCRIPTION')"
       [orderText]="t('CANCELLATION_MESSAGE', activeSubscription())"
       [events]="events"
+      (cancelled)="cancelled.emit()"
     >
       <p [innerHTML]="description()"></p>
     </care-provider-card>
@@ -23,6 +24,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
 export class MobilePaymentActiveSubscriptionComponent {
   readonly activeSubscription = input.required<TilloAuthorization>();
   readonly msisdn = input.required<string>();
+  readonly cancelled = output();
 
   protected readonly t = injectTexts('MOBILE_PAYMENT.SUBSCRIBED_SERVICE');
   protected readonly events: ProviderCardEvents = {

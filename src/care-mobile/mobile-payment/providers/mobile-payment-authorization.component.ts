@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { injectTexts } from '../../texts/texts';
 import { TilloAuthorization } from '../tillo.service';
 import { ProviderCardComponent, ProviderCardEvents } from './provider-card.component';
@@ -14,6 +14,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
       [buttonText]="t('WITHDRAW_AUTHORIZATION')"
       [orderText]="t('WITHDRAWAL_MESSAGE', paymentAuthorization())"
       [events]="events"
+      (cancelled)="cancelled.emit()"
     >
       <p>{{ t('PAYMENT_AUTHORIZATIONS_DESCRIPTION', paymentAuthorization()) }}</p>
     </care-provider-card>
@@ -22,6 +23,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
 export class MobilePaymentAuthorizationComponent {
   readonly paymentAuthorization = input.required<TilloAuthorization>();
   readonly msisdn = input.required<string>();
+  readonly cancelled = output();
 
   protected readonly t = injectTexts('MOBILE_PAYMENT.SUBSCRIBED_SERVICE');
   protected readonly events: ProviderCardEvents = {

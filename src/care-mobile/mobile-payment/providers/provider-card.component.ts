@@ -1,9 +1,8 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
 import { cardFlip, cardWalk, injectTracker } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
-import { paymentsOf } from '../payments-walk';
-import { TilloAuthorization, TilloService } from '../tillo.service';
+import { paymentsOf, TilloAuthorization, TilloService } from '../tillo.service';
 
 /** Where the card's events come from, and the labels of its three steps. */
 export interface ProviderCardEvents {
@@ -26,6 +25,8 @@ export class ProviderCardComponent {
   readonly buttonText = input.required<string>();
   readonly orderText = input.required<string>();
   readonly events = input.required<ProviderCardEvents>();
+  /** The customer has read that the provider’s right has ended. */
+  readonly cancelled = output();
 
   private readonly tilloService = inject(TilloService);
 
@@ -45,6 +46,11 @@ export class ProviderCardComponent {
       done: () => this.tracker.track('view', this.events().success, 'selfCared'),
       failed: () => this.tracker.track('view', 'error'),
     });
+  }
+
+  protected closeConfirmation(): void {
+    this.closeCard('close-confirmation');
+    this.cancelled.emit();
   }
 
   protected closeCard(label: string): void {

@@ -121,14 +121,30 @@ describe('LineupStoreService', () => {
     answerLineUps('GET', [family, sport]);
     answerLineUps('PUT', {});
     expect(list()).toEqual([withChannels('a'), sport]);
-    reload();
-    answerLineUps('GET', [withChannels('c'), sport]);
-    expect(list()).toEqual([withChannels('c'), sport]);
 
     reload();
     save('b');
     answerLineUps('PUT', {});
     expect(lineUpRequests('GET').map(({ cancelled }) => cancelled)).toEqual([true, false]);
+  });
+
+  it('keeps what was saved and deleted over lists that lack it, until one has it', () => {
+    const list = load(family, sport);
+    const renamed = { ...family, name: 'We' };
+    const reload = (...lineups: Lineup[]) => {
+      TestBed.inject(Store).dispatch(lineupsSlice.actions.load({ accountNumber: '91' }));
+      answerLineUps('GET', lineups);
+      return list();
+    };
+    store.updateLineUp('91', renamed);
+    answerLineUps('PUT', {});
+    store.deleteLineUp('91', sport, 'T1');
+    answerLineUps('DELETE', {}, `/${sport.id}`);
+    store.confirmLineUpDeletion(sport);
+
+    expect(reload(family, sport)).toEqual([renamed]);
+    reload(renamed);
+    expect(reload(withChannels('c'))).toEqual([withChannels('c')]);
   });
 
   it('ends a creation with the line-up that the list has more than before', () => {

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { requireList } from '@care-core';
+import { Change, requireList, Written } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { map, Observable } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 
 export type LineupId = string | number;
 
@@ -32,11 +32,13 @@ export const hasId = (lineUp: LineupDraft | null): lineUp is Lineup => (lineUp?.
 @Injectable({ providedIn: 'root' })
 export class LineupService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
 
   loadLineups(accountNumber: string): Observable<Lineup[]> {
     return this.http.get<Lineup[]>(addressOf(accountNumber)).pipe(
       map(requireList),
       map((lineups) => lineups.filter(hasId).map((lineUp) => ({ ...lineUp, channelIds: lineUp.channelIds ?? [] }))),
+      map((lineups) => this.written.over(addressOf(accountNumber), lineups)),
     );
   }
 
@@ -49,11 +51,25 @@ export class LineupService {
   }
 
   updateLineUp(accountNumber: string, lineUp: Lineup): Observable<unknown> {
-    return this.http.put(addressOf(accountNumber), lineUp);
+    const { id, name, channelIds } = lineUp;
+    return this.http
+      .put(addressOf(accountNumber), lineUp)
+      .pipe(
+        this.write(accountNumber, (lineups) =>
+          lineups.map((known) => (known.id === id ? { ...known, name, channelIds } : known)),
+        ),
+      );
   }
 
   deleteLineUp(accountNumber: string, lineUpId: LineupId): Observable<unknown> {
-    return this.http.delete(addressOf(accountNumber) + backEndAddress`/${lineUpId}`);
+    return this.http
+      .delete(addressOf(accountNumber) + backEndAddress`/${lineUpId}`)
+      .pipe(this.write(accountNumber, (lineups) => lineups.filter(({ id }) => id !== lineUpId)));
+  }
+
+  /** Once the back end has taken a change. */
+  private write(accountNumber: string, change: Change<Lineup[]>) {
+    return tap(() => this.written.add(addressOf(accountNumber), change));
   }
 }
 
