@@ -23,7 +23,7 @@ test('shows a line at a glance, and keeps the forwarding that is switched there'
   const wasOn = await forwarding.isChecked();
   await forwarding.click();
   const close = page.locator('care-quick-action').getByRole('button');
-  const icon = page.locator('care-quick-action [icon-name="icon-check-mark-2-circle"]');
+  const icon = page.locator('care-quick-action .icon-check-mark-2-circle');
   const [{ x: closeStart }, { x, width }] = [(await close.boundingBox())!, (await icon.boundingBox())!];
   expect(closeStart).toBeGreaterThanOrEqual(x + width);
   await close.click();

@@ -1,8 +1,10 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
+import { VynSelect, VynSelectOption } from '@design-system';
 import { MailboxModel } from './messaging-service/messaging-service.model';
 
 @Component({
   selector: 'care-mailbox-select',
+  imports: [VynSelect, VynSelectOption],
   template: `
     <vyn-select
       [placeholder]="placeholder()"
@@ -19,7 +21,6 @@ import { MailboxModel } from './messaging-service/messaging-service.model';
     </vyn-select>
   `,
   styles: ':host { display: block; min-width: 0; }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class MailboxSelectComponent {
   readonly mailboxes = input.required<MailboxModel[]>();

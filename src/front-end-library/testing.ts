@@ -94,9 +94,9 @@ function namesOf(control: HTMLElement & { labels?: Iterable<HTMLElement> | null 
   return [...texts, control.getAttribute('aria-label') ?? ''].filter(Boolean);
 }
 
-/** Three ways to name one: a property, an attribute and a class. */
+/** Two ways to name one: a property and a class. */
 const iconOf = (icon: HTMLElement & { iconName?: string }) =>
-  icon.iconName ?? icon.getAttribute('icon-name') ?? icon.className.match(/icon-\w[\w-]*/)?.[0];
+  icon.iconName ?? icon.className.match(/icon-\w[\w-]*/)?.[0];
 
 function textOf(node: Node | null): string {
   if (!node || node instanceof Comment) return '';

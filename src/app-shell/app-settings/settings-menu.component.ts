@@ -1,7 +1,8 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { CustomerStoreService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { SystemEnvironmentService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
@@ -11,10 +12,9 @@ import { MainNumberService } from '../settings/main-number.service';
 /** The customer's profile page; for those who aren't logged in only the settings of the app. */
 @Component({
   selector: 'kiv-settings-menu',
-  imports: [MenuRowComponent, RouterLink, TranslatePipe],
+  imports: [MenuRowComponent, RouterLink, TranslatePipe, VynIcon],
   templateUrl: './settings-menu.component.html',
   styleUrl: './settings-menu.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class SettingsMenuComponent {
   private readonly authService = inject(AuthService);

@@ -1,13 +1,5 @@
-import {
-  afterRenderEffect,
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  inject,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
 import { LanguageService } from '../language/language.service';
@@ -21,10 +13,9 @@ const BACK_TITLE_GAP = 8;
 /** The bar above every page: its title, the way back and, on the root pages, the ways on. */
 @Component({
   selector: 'kiv-nav',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   templateUrl: './nav.component.html',
   styleUrl: './nav.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: {
     '[class.ios]': 'navigation.isIOS',
     '(document:online)': 'isOnline.set(true)',

@@ -1,9 +1,10 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
-import { IconName } from '@design-system';
+import { Component, input } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 
 /** A row of a menu. It ends in a chevron, unless it is given something else to end in. */
 @Component({
   selector: '[kivMenuRow]',
+  imports: [VynIcon],
   template: `
     @if (picture(); as picture) {
       <img alt="" [src]="picture" [width]="pictureSize()" [height]="pictureSize()" />
@@ -17,7 +18,7 @@ import { IconName } from '@design-system';
       }
     </span>
     <ng-content>
-      <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+      <vyn-icon class="chevron" size="2" iconName="icon-chevron-small-right" colorClass="int-gray--active" />
     </ng-content>
   `,
   styles: `
@@ -25,7 +26,6 @@ import { IconName } from '@design-system';
       flex-basis: min-content;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'row', '[title]': 'label()' },
 })
 export class MenuRowComponent {

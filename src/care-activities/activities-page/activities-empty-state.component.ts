@@ -1,11 +1,12 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
+import { Component } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 @Component({
   selector: 'care-activities-empty-state',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
-    <vyn-icon icon-name="icon-backup" size="4" color-class="gray-tint-4" />
+    <vyn-icon iconName="icon-backup" size="4" colorClass="gray-tint-4" />
     <p>{{ 'MY_ACTIVITIES.NO_ACTIVITIES' | translate }}</p>
   `,
   styles: `
@@ -19,6 +20,5 @@ import { TranslatePipe } from '@ngx-translate/core';
       text-align: center;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitiesEmptyStateComponent {}

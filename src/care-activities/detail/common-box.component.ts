@@ -1,5 +1,5 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
-import { IconName } from '@design-system';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 
 const CLASSES = {
   DEFAULT: '',
@@ -11,6 +11,7 @@ const CLASSES = {
 /** A framed or light grey box with an icon. Unless it takes the full width, it lines up with the values of the rows. */
 @Component({
   selector: 'care-activities-common-box',
+  imports: [VynIcon],
   template: `
     @if (showIcon()) {
       <vyn-icon size="3" aria-hidden="true" [iconName]="iconClass()" />
@@ -18,7 +19,6 @@ const CLASSES = {
     <div><ng-content /></div>
   `,
   styleUrl: './common-box.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[class]': 'classes()', '[class.value-column]': '!fullWidth()' },
 })
 export class CommonBoxComponent {

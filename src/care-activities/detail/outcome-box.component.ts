@@ -1,8 +1,10 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { VynIcon } from '@design-system';
 
 /** Says in green or red how a change ended. A `care-close-icon` among its content goes to the corner. */
 @Component({
   selector: 'care-activities-outcome-box',
+  imports: [VynIcon],
   template: `
     <vyn-icon size="4" [iconName]="kind() === 'success' ? 'icon-check-mark-circle' : 'icon-clear-circle'" />
     <ng-content />
@@ -35,7 +37,6 @@ import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
       inset: 0 0 auto auto;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[attr.role]': 'kind() === "success" ? "status" : "alert"' },
 })
 export class OutcomeBoxComponent {

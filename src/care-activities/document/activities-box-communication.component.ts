@@ -1,5 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { DocumentService } from '@app-shell';
+import { VynIcon } from '@design-system';
 import { injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -8,7 +9,7 @@ import { ActivityDocument } from './activity-document';
 /** Opens a letter or an e-mail, and its attachments, as PDF. */
 @Component({
   selector: 'care-activities-box-communication',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     @let sent = orderDocument();
     @if (sent.url && sent.urlText) {
@@ -32,7 +33,6 @@ import { ActivityDocument } from './activity-document';
       </button>
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitiesBoxCommunicationComponent {
   readonly orderDocument = input.required<ActivityDocument>();

@@ -1,11 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
-import { IconName } from '@design-system';
+import { Component, input } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands in the place of a detail or a list that is loading, failed or refused. */
 @Component({
   selector: 'care-activities-group-status',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     @if (iconClass(); as icon) {
       <vyn-icon size="5" [iconName]="icon" />
@@ -27,7 +27,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       text-align: center;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { role: 'status' },
 })
 export class ActivitiesGroupStatusComponent {

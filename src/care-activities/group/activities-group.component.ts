@@ -2,7 +2,6 @@ import {
   booleanAttribute,
   Component,
   computed,
-  CUSTOM_ELEMENTS_SCHEMA,
   DestroyRef,
   DOCUMENT,
   effect,
@@ -27,6 +26,7 @@ import {
   ScrollService,
   ScrollSpeed,
 } from '@care-core';
+import { VynIcon } from '@design-system';
 import { CardState, cardWalk, injectTracker, isRefusal, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, first, Observable, of, Subscription, switchMap, timer } from 'rxjs';
@@ -55,10 +55,10 @@ const FOLDING_TIME = 400;
     TrackerDirective,
     TrackingDirective,
     TranslatePipe,
+    VynIcon,
   ],
   templateUrl: './activities-group.component.html',
   styleUrl: './activities-group.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitiesGroupComponent {
   readonly activities = input.required<Activity[]>();

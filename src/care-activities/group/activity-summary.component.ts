@@ -1,12 +1,13 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { Activity, ActivityType, CareDatePipe, formatDate } from '@care-core';
+import { VynIcon } from '@design-system';
 import { injectTexts } from '../texts/texts';
 import { getNotificationIcon } from './activity-icons';
 
 /** What the header of a row shows, and the sentence that a screen reader says for it. */
 @Component({
   selector: 'care-activity-summary',
-  imports: [CareDatePipe],
+  imports: [CareDatePipe, VynIcon],
   template: `
     @let entry = activity();
     <span class="sr-only">{{ ariaLabel() }}</span>
@@ -18,15 +19,15 @@ import { getNotificationIcon } from './activity-icons';
         <span class="row__second hidden-md-down">{{ entry.details }}</span>
       </span>
       @if (entry.numberOfDocuments > 0) {
-        <vyn-icon class="hidden-lg-up" icon-name="icon-attachment" size="1" />
+        <vyn-icon class="hidden-lg-up" iconName="icon-attachment" size="1" />
         <span class="count hidden-md-down">
-          <vyn-icon icon-name="icon-document-pdf" size="3" />{{ entry.numberOfDocuments }}
+          <vyn-icon iconName="icon-document-pdf" size="3" />{{ entry.numberOfDocuments }}
         </span>
       }
       @if (entry.numberOfMessages > 0) {
-        <vyn-icon class="hidden-lg-up" icon-name="icon-speech-bubble" size="1" />
+        <vyn-icon class="hidden-lg-up" iconName="icon-speech-bubble" size="1" />
         <span class="count hidden-md-down">
-          <vyn-icon icon-name="icon-speech-bubble" size="3" />{{ entry.numberOfMessages }}
+          <vyn-icon iconName="icon-speech-bubble" size="3" />{{ entry.numberOfMessages }}
         </span>
       }
       <span class="figures hidden-md-down">{{ entry.creationDate | careDate }}</span>
@@ -49,7 +50,6 @@ import { getNotificationIcon } from './activity-icons';
       gap: var(--space-1);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitySummaryComponent {
   readonly activity = input.required<Activity>();

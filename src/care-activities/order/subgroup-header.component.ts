@@ -1,18 +1,19 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { OrderStepHeader } from './order-detail.model';
 
 /** How a step stands, what it is and when; it opens and closes the step if there is more to see. */
 @Component({
   selector: 'care-activities-common-subgroup-header',
-  imports: [NgTemplateOutlet],
+  imports: [NgTemplateOutlet, VynIcon],
   template: `
     @let header = orderHeader();
     <h4>
       @if (header.expandable) {
         <button type="button" class="row" [attr.aria-expanded]="expanded()" (click)="expanded.set(!expanded())">
           <ng-container [ngTemplateOutlet]="facts" />
-          <vyn-icon class="turning-chevron" icon-name="icon-chevron-normal-down" size="2" />
+          <vyn-icon class="turning-chevron" iconName="icon-chevron-normal-down" size="2" />
         </button>
       } @else {
         <span class="row"><ng-container [ngTemplateOutlet]="facts" /></span>
@@ -28,7 +29,6 @@ import { OrderStepHeader } from './order-detail.model';
     </ng-template>
   `,
   styleUrl: './subgroup-header.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class SubgroupHeaderComponent {
   readonly orderHeader = input.required<OrderStepHeader>();

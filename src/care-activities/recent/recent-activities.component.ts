@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { ActivitiesService, ActivityStatus, CareDatePipe, MINIMAL_LOADING_TIME } from '@care-core';
@@ -37,7 +37,6 @@ const allStatuses = [ActivityStatus.EMPTY, ActivityStatus.COMPLETED, ActivitySta
       text-align: center;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class RecentActivitiesComponent {
   private readonly activitiesService = inject(ActivitiesService);

@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input, output, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, injectTracker, WindowRef } from '@front-end-library';
 import { AdditionalInfo, Outage, OutageType } from '../line/outage';
@@ -16,7 +16,6 @@ const kinds = [
   imports: [CARD_KIT],
   templateUrl: './internet-status.component.html',
   styleUrl: './internet-status.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetStatusComponent {
   readonly outages = input<Outage[]>();

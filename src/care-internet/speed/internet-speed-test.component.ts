@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -11,7 +11,7 @@ import { injectTexts } from '../texts/texts';
     <qox-card doubleHeight [qoxTracker]="tracker">
       <div card-title class="spread spread--top">
         <qox-card-title [title]="t('TITLE')" cardLocation="SUBPAGE" />
-        <vyn-icon icon-name="icon-computer" size="3" />
+        <vyn-icon iconName="icon-computer" size="3" />
       </div>
       <div card-content class="stack">
         <p>{{ t('CNLAB_TEXT_1') }}</p>
@@ -37,7 +37,6 @@ import { injectTexts } from '../texts/texts';
       margin-block: -2px;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetSpeedTestComponent {
   private readonly windowRef = inject(WindowRef);

@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
+import { VynStickerCircle } from '@design-system';
 import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { combineLatest, map } from 'rxjs';
 import { InternetBundleService } from '../line/internet-bundle.service';
@@ -11,10 +12,9 @@ import { getAccessSpeeds, getLineSpeedFigures } from './line-speed-figures';
 /** The speed that the customer can use at the address. */
 @Component({
   selector: 'care-internet-speed',
-  imports: [CARD_KIT],
+  imports: [CARD_KIT, VynStickerCircle],
   templateUrl: './internet-speed.component.html',
   styleUrl: './internet-speed.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetSpeedComponent {
   readonly accountNumber = input.required<string>();

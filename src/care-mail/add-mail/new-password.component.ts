@@ -1,7 +1,8 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, OnInit, output, signal, viewChild } from '@angular/core';
+import { Component, ElementRef, input, OnInit, output, signal, viewChild } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { getValidationClass, hasErrors } from '@care-core';
 import { FieldHintComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MailInOrderComponent } from '../mail-in-order.component';
@@ -28,9 +29,9 @@ const errorTexts = [
     ReactiveFormsModule,
     TrackingDirective,
     TranslatePipe,
+    VynIcon,
   ],
   templateUrl: './new-password.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class NewPasswordComponent implements OnInit {
   readonly mail = input.required<string>();

@@ -1,14 +1,16 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { AbstractControl } from '@angular/forms';
+import { VynIcon } from '@design-system';
 import { switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 
 /** One criterion for a password, and whether it is met. */
 @Component({
   selector: 'care-password-hint',
+  imports: [VynIcon],
   template: `
-    <vyn-icon size="2" [attr.icon-name]="hasError() ? 'icon-close' : 'icon-check-mark'" />
+    <vyn-icon size="2" [iconName]="hasError() ? 'icon-close' : 'icon-check-mark'" />
     <span [attr.aria-hidden]="ariaHide() || null">{{ hintText() }}</span>
     <span class="sr-only" lang="de">{{ t(hasError() ? 'UNMET' : 'MET') }}</span>
   `,
@@ -24,7 +26,6 @@ import { injectTexts } from '../texts/texts';
     }
   `,
   host: { '[class.met]': '!hasError()' },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PasswordHintComponent {
   readonly control = input.required<AbstractControl>();

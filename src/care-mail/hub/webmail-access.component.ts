@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
 import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
@@ -11,7 +11,7 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
     <qox-card>
       <qox-card-title card-title [title]="t('TITLE')" cardLocation="HUB" />
       <div card-content class="card-centre">
-        <vyn-icon icon-name="icon-e-mail" size="5" />
+        <vyn-icon iconName="icon-e-mail" size="5" />
         <p>{{ t('DESCRIPTION') }}</p>
       </div>
       <button
@@ -30,7 +30,6 @@ import { WebmailUrlFactoryService } from '../webmail-url-factory.service';
     </qox-card>
   `,
   styles: '.text-link { margin: calc(-1 * var(--space-4)) auto -10px; }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WebmailAccessComponent {
   private readonly windowRef = inject(WindowRef);

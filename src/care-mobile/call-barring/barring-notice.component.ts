@@ -1,14 +1,15 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
+import { Component } from '@angular/core';
+import { VynIcon } from '@design-system';
 
 /** Tells why a choice is locked. */
 @Component({
   selector: 'care-barring-notice',
+  imports: [VynIcon],
   template: `
-    <vyn-icon icon-name="icon-information-circle" color-class="blue" size="1" />
+    <vyn-icon iconName="icon-information-circle" colorClass="blue" size="1" />
     <p class="text-small"><ng-content /></p>
   `,
   styles:
     ':host { display: grid; grid-template-columns: auto minmax(0, 1fr); align-items: start; gap: var(--space-2); }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BarringNoticeComponent {}

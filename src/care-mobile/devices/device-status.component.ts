@@ -1,17 +1,16 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
-import { IconName } from '@design-system';
+import { Component, input } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Says that the devices are being loaded, or could not be. Its own content is the way on. */
 @Component({
   selector: 'care-device-status',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <vyn-icon size="5" [iconName]="iconClass()" />
     <p>{{ descriptionKey() | translate }}</p>
     <ng-content />
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'status-box', role: 'status' },
 })
 export class DeviceStatusComponent {

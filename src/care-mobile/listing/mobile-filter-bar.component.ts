@@ -1,6 +1,7 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, OnChanges, output, signal } from '@angular/core';
+import { Component, input, OnChanges, output, signal } from '@angular/core';
 import { ItemModel, ListingFilterModel, ListingFilterSettings } from '@care-core';
 import { FilterBarComponent } from '@care-ui';
+import { VynIcon, VynSearch } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
 import { findMobiles } from './listing-criteria';
@@ -8,10 +9,9 @@ import { findMobiles } from './listing-criteria';
 /** Search field and status filters of a long list. It writes them into the listing's state, which outlives it. */
 @Component({
   selector: 'care-mobile-filter-bar',
-  imports: [FilterBarComponent, TranslatePipe],
+  imports: [FilterBarComponent, TranslatePipe, VynIcon, VynSearch],
   templateUrl: './mobile-filter-bar.component.html',
   styleUrl: './mobile-filter-bar.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class MobileFilterBarComponent implements OnChanges {
   readonly allMobiles = input.required<ItemModel[]>();

@@ -2,7 +2,6 @@ import {
   booleanAttribute,
   Component,
   computed,
-  CUSTOM_ELEMENTS_SCHEMA,
   effect,
   ElementRef,
   inject,
@@ -26,6 +25,7 @@ import {
   UrlService,
 } from '@care-core';
 import { ListingTableComponent, ScrollToHubDirective } from '@care-ui';
+import { VynShowMore } from '@design-system';
 import { TrackingEvent, TrackingService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -54,10 +54,10 @@ const spokenStatuses: Partial<Record<string, string>> = {
     ListingTableComponent,
     ScrollToHubDirective,
     TranslatePipe,
+    VynShowMore,
   ],
   templateUrl: './mobile-listing-table.component.html',
   styleUrl: './mobile-listing-table.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class MobileListingTableComponent implements OnChanges {
   /** Sorting reorders this very list, so that whatever the filter bar cuts from it later has the same order. */

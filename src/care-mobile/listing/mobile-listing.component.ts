@@ -1,13 +1,6 @@
-import {
-  booleanAttribute,
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  input,
-  linkedSignal,
-} from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { ProductStoreService, ProductType, sideAnswer } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { ListingTableStateService } from './listing-table-state.service';
@@ -33,10 +26,9 @@ const groups: Partial<Record<ProductType | '', Group>> = {
 /** The lines behind a stacked tile. */
 @Component({
   selector: 'care-mobile-listing',
-  imports: [MobileFilterBarComponent, MobileListingTableComponent, TranslatePipe],
+  imports: [MobileFilterBarComponent, MobileListingTableComponent, TranslatePipe, VynIcon],
   templateUrl: './mobile-listing.component.html',
   styleUrl: './mobile-listing.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'hub' },
 })
 export class MobileListingComponent {

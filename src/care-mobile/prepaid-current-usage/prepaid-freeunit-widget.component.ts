@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { PrepaidFreeunit } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker } from '@front-end-library';
@@ -12,7 +12,6 @@ import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar
   imports: [CARD_KIT, UsageUnitBarComponent, UsageUnitPeriodBarComponent],
   templateUrl: './prepaid-freeunit-widget.component.html',
   styles: 'vyn-icon { justify-self: center; color: var(--ink); }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidFreeunitWidgetComponent {
   readonly freeUnit = input.required<PrepaidFreeunit>();

@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
 import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
 import { helmdeckPage } from '../lines/helmdeck-page';
@@ -22,7 +22,6 @@ import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar
       }
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidPackagesComponent {
   protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');

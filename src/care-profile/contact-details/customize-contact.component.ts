@@ -1,6 +1,7 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, output, signal } from '@angular/core';
+import { Component, output, signal } from '@angular/core';
 import { CustomerUpdateFieldType } from '@care-core';
 import { FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -8,7 +9,7 @@ import { injectTexts } from '../texts/texts';
 /** Asks which of the two channels is to change. */
 @Component({
   selector: 'care-contact-details-customize-contact',
-  imports: [FadeAndHeightComponent, FieldHintComponent, ProfileStepComponent, TrackingDirective],
+  imports: [FadeAndHeightComponent, FieldHintComponent, ProfileStepComponent, TrackingDirective, VynIcon],
   templateUrl: './customize-contact.component.html',
   styles: `
     fieldset {
@@ -16,7 +17,6 @@ import { injectTexts } from '../texts/texts';
       gap: var(--space-2);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ContactDetailsCustomizeContactComponent {
   readonly onCloseConfiguration = output<void>();

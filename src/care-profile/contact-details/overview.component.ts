@@ -1,11 +1,12 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, CustomerModel } from '@care-core';
+import { VynTextTruncate } from '@design-system';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-contact-details-overview',
-  imports: [CardButtonComponent, CarePhoneNumberFormattedPipe, TrackingDirective],
+  imports: [CardButtonComponent, CarePhoneNumberFormattedPipe, TrackingDirective, VynTextTruncate],
   template: `
     <dl>
       <dt>{{ t('PHONENUMBER') }}</dt>
@@ -22,7 +23,6 @@ import { injectTexts } from '../texts/texts';
       (onButtonClick)="onChangeContact.emit()"
     />
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'stack' },
 })
 export class ContactDetailsOverviewComponent {

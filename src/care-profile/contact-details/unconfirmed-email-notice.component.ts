@@ -1,11 +1,12 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 /** Says that the e-mail address is not confirmed yet. All of it is the way to confirm it. */
 @Component({
   selector: 'care-unconfirmed-email-notice',
-  imports: [TrackingDirective],
+  imports: [TrackingDirective, VynIcon],
   template: `
     <button
       class="light-box verbatim"
@@ -15,7 +16,7 @@ import { injectTexts } from '../texts/texts';
       trackingLabel="validate-email"
       (click)="validate.emit()"
     >
-      <vyn-icon icon-name="icon-information-circle" size="2" />
+      <vyn-icon iconName="icon-information-circle" size="2" />
       <span>
         <span class="sr-only">{{ t('ARIA_HINT') }}</span>
         {{ t('EMAIL_NOT_VALIDATED_YET_1') }} {{ email() }} {{ t('EMAIL_NOT_VALIDATED_YET_2') }}
@@ -45,7 +46,6 @@ import { injectTexts } from '../texts/texts';
       color: var(--text-link);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class UnconfirmedEmailNoticeComponent {
   readonly email = input<string>();

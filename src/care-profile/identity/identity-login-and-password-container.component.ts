@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, Directive } from '@angular/core';
+import { Component, Directive } from '@angular/core';
 import { IdentityComponentWrapperComponent } from './identity-component-wrapper.component';
 
 @Directive({ selector: 'care-identity-login-and-password-accordion-content' })
@@ -14,6 +14,5 @@ class IdentityLoginAndPasswordElement {}
     </care-identity-component-wrapper>
   `,
   styles: 'care-identity-login-and-password-accordion-content:not(:defined) { display: none; }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class IdentityLoginAndPasswordContainerComponent {}

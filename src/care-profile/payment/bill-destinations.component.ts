@@ -1,10 +1,12 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { VynTextTruncate } from '@design-system';
 import { injectTexts } from '../texts/texts';
 import { CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billing-profile';
 
 /** Where the bills go, as labels and values. Those that are projected stand first. */
 @Component({
   selector: 'care-bill-destinations',
+  imports: [VynTextTruncate],
   template: `
     @let delivery = profile().deliveryChannel;
     <dl>
@@ -22,7 +24,6 @@ import { CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billi
     </dl>
   `,
   styles: ':host { display: block; min-width: 0; }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillDestinationsComponent {
   readonly profile = input.required<CustomerBillingProfileDetail>();

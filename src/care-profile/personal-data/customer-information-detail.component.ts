@@ -1,5 +1,6 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, output } from '@angular/core';
+import { Component, inject, output } from '@angular/core';
 import { ShopFinderFactoryService } from '@care-core';
+import { VynTextTruncate } from '@design-system';
 import { CardButtonComponent, TrackingDirective, WindowRef } from '@front-end-library';
 import { ProfileStepComponent } from '../steps/profile-step.component';
 import { injectTexts } from '../texts/texts';
@@ -7,7 +8,7 @@ import { injectTexts } from '../texts/texts';
 /** Sends the customer to a shop, and says what to bring. */
 @Component({
   selector: 'care-customer-information-detail',
-  imports: [CardButtonComponent, ProfileStepComponent, TrackingDirective],
+  imports: [CardButtonComponent, ProfileStepComponent, TrackingDirective, VynTextTruncate],
   template: `
     <care-profile-step (closed)="onCloseConfiguration.emit()">
       <ng-container step-description>{{ t('DETAIL.DESCRIPTION') }}</ng-container>
@@ -32,7 +33,6 @@ import { injectTexts } from '../texts/texts';
     </care-profile-step>
   `,
   styles: 'ul { margin-top: var(--space-1); }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CustomerInformationDetailComponent {
   readonly onCloseConfiguration = output<void>();

@@ -1,12 +1,13 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CareDatePipe, CustomerModel, CustomerStoreService } from '@care-core';
+import { VynTextTruncate } from '@design-system';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-customer-information-overview',
-  imports: [CardButtonComponent, CareDatePipe, TrackingDirective],
+  imports: [CardButtonComponent, CareDatePipe, TrackingDirective, VynTextTruncate],
   template: `
     <ul class="text-quiet">
       <li>
@@ -32,7 +33,6 @@ import { injectTexts } from '../texts/texts';
       (onButtonClick)="onChangeType.emit()"
     />
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'stack' },
 })
 export class CustomerInformationOverviewComponent {

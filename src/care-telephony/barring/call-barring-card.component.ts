@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
 import { ItemModel, ScrollService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
@@ -12,7 +12,6 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-call-barring-card',
   imports: [CARD_KIT],
   templateUrl: './call-barring-card.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CallBarringCardComponent {
   readonly item = input.required<ItemModel>();

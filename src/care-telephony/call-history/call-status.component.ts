@@ -1,4 +1,5 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { CallHistoryStatus } from '../telephony.model';
 import { injectTexts } from '../texts/texts';
 
@@ -12,13 +13,13 @@ const ICONS = {
 /** What became of a call. */
 @Component({
   selector: 'care-call-status',
+  imports: [VynIcon],
   template: `
     @if (icon(); as icon) {
-      <vyn-icon size="1" aria-hidden="true" [attr.icon-name]="icon.iconName" [attr.color-class]="icon.iconColor" />
+      <vyn-icon size="1" aria-hidden="true" [iconName]="icon.iconName" [colorClass]="icon.iconColor" />
       {{ t(status()) }}
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'with-icon' },
 })
 export class CallStatusComponent {

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import {
   CareDatePipe,
   CarePhoneNumberFormattedPipe,
@@ -39,7 +39,6 @@ const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_
   ],
   templateUrl: './recent-calls.component.html',
   styleUrl: './recent-calls.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class RecentCallsComponent {
   readonly item = input.required<ItemModel>();

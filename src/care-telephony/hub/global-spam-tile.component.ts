@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, requireBavn } from '@care-core';
 import { CARD_KIT, injectIsTileView } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
@@ -11,7 +11,6 @@ import { injectTexts } from '../texts/texts';
   selector: 'care-telephony-hub-global-spam',
   imports: [CARD_KIT],
   templateUrl: './global-spam-tile.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class GlobalSpamTileComponent {
   readonly bavn = input<string>();

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { requireBavn } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
@@ -17,7 +17,6 @@ enum TvStatus {
   selector: 'care-tv-status',
   imports: [CARD_KIT],
   templateUrl: './tv-status.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class TvStatusComponent {
   readonly bavn = input<string>();

@@ -1,13 +1,4 @@
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  DestroyRef,
-  effect,
-  inject,
-  linkedSignal,
-  untracked,
-} from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, linkedSignal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
@@ -33,7 +24,6 @@ const NEW_CHANNELLIST_ID = 'new';
   imports: [CARD_KIT, ChannelLineupComponent, ChannelPoolFilterComponent, LineupSaveBarComponent, SubpageComponent],
   templateUrl: './lineup-detail.component.html',
   styleUrl: './lineup-detail.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class LineupDetailComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);

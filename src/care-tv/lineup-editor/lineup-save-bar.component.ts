@@ -1,14 +1,6 @@
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  inject,
-  input,
-  linkedSignal,
-  output,
-} from '@angular/core';
+import { Component, computed, ElementRef, inject, input, linkedSignal, output } from '@angular/core';
 import { CareDatePipe } from '@care-core';
+import { VynIcon, VynLoadingSpinner } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -17,10 +9,9 @@ import { LineupEditState } from './lineup-saver';
 /** At the foot of the editor: whether a save runs, how it ended, and when the last one succeeded. */
 @Component({
   selector: 'care-lineup-save-bar',
-  imports: [CareDatePipe, TrackingDirective, TranslatePipe],
+  imports: [CareDatePipe, TrackingDirective, TranslatePipe, VynIcon, VynLoadingSpinner],
   templateUrl: './lineup-save-bar.component.html',
   styleUrl: './lineup-save-bar.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { tabindex: '-1', '[attr.data-state]': 'state()' },
 })
 export class LineupSaveBarComponent {

@@ -1,6 +1,7 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { FieldHintComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { AriaSetFocusOnInitDirective, CardButtonComponent, injectTracker, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -28,6 +29,7 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
     ReactiveFormsModule,
     TrackingDirective,
     TranslatePipe,
+    VynIcon,
   ],
   template: `
     <p qoxAriaSetFocusOnInit qoxTracking trackingMode="view" trackingLabel="show-selection">
@@ -53,7 +55,6 @@ const MANAGETYPE_TRACKINGLABEL_MAP = {
     />
   `,
   styleUrl: './lineup-card-manage.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'stack' },
 })
 export class LineupCardManageComponent {

@@ -1,7 +1,8 @@
 import { _IdGenerator } from '@angular/cdk/a11y';
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit, output } from '@angular/core';
+import { Component, inject, input, OnInit, output } from '@angular/core';
 import { AbstractControl, FormControl, ReactiveFormsModule, ValidationErrors } from '@angular/forms';
 import { getValidationClass, sideAnswer } from '@care-core';
+import { VynIcon } from '@design-system';
 import { AriaSetFocusOnInitDirective, CardButtonComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../texts/texts';
@@ -10,9 +11,8 @@ import { LineupStoreService } from './store/lineup-store.service';
 /** Asks for a name that no other line-up of the account has. */
 @Component({
   selector: 'care-lineup-card-rename',
-  imports: [AriaSetFocusOnInitDirective, CardButtonComponent, ReactiveFormsModule, TranslatePipe],
+  imports: [AriaSetFocusOnInitDirective, CardButtonComponent, ReactiveFormsModule, TranslatePipe, VynIcon],
   templateUrl: './lineup-card-rename.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'stack' },
 })
 export class LineupCardRenameComponent implements OnInit {

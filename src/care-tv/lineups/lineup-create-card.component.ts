@@ -1,7 +1,8 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
+import { Component, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn } from '@care-core';
 import { CARD_KIT, CloseIconComponent } from '@care-ui';
+import { VynLoadingSpinner } from '@design-system';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { map, Observable, of, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -14,14 +15,13 @@ type LineupCreateCardStep = 'OVERVIEW' | 'CHOOSE_NAME';
 /** Creates a line-up with all channels and opens it in the editor. It offers nothing before the list is known. */
 @Component({
   selector: 'care-lineup-create-card',
-  imports: [CARD_KIT, CloseIconComponent, LineupCardRenameComponent],
+  imports: [CARD_KIT, CloseIconComponent, LineupCardRenameComponent, VynLoadingSpinner],
   templateUrl: './lineup-create-card.component.html',
   styles: `
     .loader {
       min-height: 160px;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class LineupCreateCardComponent {
   readonly accountNumber = input<string>();

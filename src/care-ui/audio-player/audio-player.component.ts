@@ -3,7 +3,6 @@ import {
   afterNextRender,
   booleanAttribute,
   Component,
-  CUSTOM_ELEMENTS_SCHEMA,
   DestroyRef,
   effect,
   ElementRef,
@@ -15,12 +14,14 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { injectNearestTracker } from '@front-end-library';
 import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
 
 /** Plays one sound of the back end. An audio element sends no token, so the bytes come through the HTTP client. */
 @Component({
   selector: 'care-audio-player',
+  imports: [VynIcon],
   template: `
     @let isOff = !canPlay() || disabled();
 
@@ -52,7 +53,6 @@ import { catchError, EMPTY, Observable, switchMap } from 'rxjs';
     </div>
   `,
   styleUrl: './audio-player.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[class.as-box]': 'showAsBox()' },
 })
 export class AudioPlayerComponent {

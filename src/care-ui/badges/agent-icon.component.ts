@@ -1,12 +1,14 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, OnInit } from '@angular/core';
+import { Component, ElementRef, inject, input, OnInit } from '@angular/core';
 import { AgentIconType } from '@care-core';
+import { VynIcon } from '@design-system';
 
 /** Marks what only agents may use, or, crossed, what they may not. Inside a button it stands alone. */
 @Component({
   selector: 'care-agent-icon',
+  imports: [VynIcon],
   template: `
     <span class="badge">
-      <vyn-icon icon-name="icon-call-centre" size="3" />
+      <vyn-icon iconName="icon-call-centre" size="3" />
       @if (agentIconType() === 'NON_AGENT_ONLY') {
         <span class="marker"><i class="icon icon-cancel" aria-hidden="true"></i></span>
       }
@@ -46,7 +48,6 @@ import { AgentIconType } from '@care-core';
       min-width: 0;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class AgentIconComponent implements OnInit {
   readonly agentIconType = input<AgentIconType | null>();

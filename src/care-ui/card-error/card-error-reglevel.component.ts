@@ -1,15 +1,15 @@
-import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input, OnInit } from '@angular/core';
+import { booleanAttribute, Component, inject, input, OnInit } from '@angular/core';
 import { ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { AriaCardLocation, CardComponent, CardTitleComponent, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** A locked card: its content is only for customers whose identity was checked. No page places it. */
 @Component({
   selector: 'care-card-error-reglevel',
-  imports: [CardComponent, CardTitleComponent, TranslatePipe],
+  imports: [CardComponent, CardTitleComponent, TranslatePipe, VynIcon],
   templateUrl: './card-error-reglevel.component.html',
   styleUrl: './card-error-reglevel.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CardErrorReglevelComponent implements OnInit {
   readonly cardTitle = input<string | null>();

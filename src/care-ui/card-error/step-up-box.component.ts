@@ -1,14 +1,15 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { injectLanguage, ReglevelStepupUrlBuilderService, UrlService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands in the place of data that only customers with a checked identity see, and starts the check. */
 @Component({
   selector: 'care-step-up-box',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
-    <vyn-icon icon-name="icon-lock" size="4" />
+    <vyn-icon iconName="icon-lock" size="4" />
     <p>{{ messageText() }}</p>
     <button type="button" class="button" (click)="doRegLevelStepup()">{{ 'PRODUCT_STEP_UP.ORDER' | translate }}</button>
   `,
@@ -29,7 +30,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       color: var(--ink);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class StepUpBoxComponent {
   readonly messageText = input<string | null>();

@@ -1,3 +1,4 @@
+import { VynIcon } from '@design-system';
 import { CARD_ELEMENTS } from '@front-end-library';
 import { CareCardErrorComponent } from '../card-error/card-error.component';
 import { FadeAndHeightComponent } from '../disclosure/fade-and-height.component';
@@ -11,4 +12,5 @@ export const CARD_KIT = [
   CareCardErrorComponent,
   FadeAndHeightComponent,
   HubLinkDirective,
+  VynIcon,
 ] as const;

@@ -2,7 +2,6 @@ import {
   afterNextRender,
   booleanAttribute,
   Component,
-  CUSTOM_ELEMENTS_SCHEMA,
   DestroyRef,
   ElementRef,
   inject,
@@ -13,16 +12,16 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DeepLinkQueryParameter, ScrollService } from '@care-core';
-import { IconName } from '@design-system';
+import { IconName, VynIcon } from '@design-system';
 import { delay, filter } from 'rxjs';
 import { injectTrackToggle } from './track-toggle';
 
 /** A section that opens and closes. With an id it stands in the address, so that other pages can lead right to it. */
 @Component({
   selector: 'care-accordion',
+  imports: [VynIcon],
   templateUrl: './accordion.component.html',
   styleUrl: './accordion.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[class.open]': 'isOpen()', '[class.compact]': 'compactDisplay()' },
 })
 export class AccordionComponent {

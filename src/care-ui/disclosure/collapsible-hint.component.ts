@@ -1,4 +1,5 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, signal } from '@angular/core';
+import { Component, computed, input, signal } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FadeAndHeightComponent } from './fade-and-height.component';
 
@@ -10,7 +11,7 @@ const MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE = 33;
  */
 @Component({
   selector: 'care-collapsible-hint',
-  imports: [FadeAndHeightComponent, TranslatePipe],
+  imports: [FadeAndHeightComponent, TranslatePipe, VynIcon],
   template: `
     <p class="sr-only">
       {{ 'USAGES.ARIA.FOOTNOTE' | translate }} {{ nrOfHint() }} {{ 'USAGES.ARIA.FOOTNOTE_MEANS' | translate }}
@@ -27,7 +28,7 @@ const MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE = 33;
         <p>{{ nrOfHint() }}) {{ disclaimer() }}</p>
       </care-fade-and-height>
       @if (isExpandable()) {
-        <vyn-icon class="turning-chevron" icon-name="icon-chevron-normal-down" size="1" />
+        <vyn-icon class="turning-chevron" iconName="icon-chevron-normal-down" size="1" />
       }
     </div>
   `,
@@ -58,7 +59,6 @@ const MAX_LENGTH_HINT_TEXT_UNTIL_EXPANDABLE = 33;
       margin-top: 2px;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CollapsibleHintComponent {
   readonly nrOfHint = input<number | string | null>();

@@ -1,14 +1,15 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { FadeAndHeightComponent } from './fade-and-height.component';
 import { injectTrackToggle } from './track-toggle';
 
 /** Further information behind a title that looks like a link. */
 @Component({
   selector: 'care-collapsible',
-  imports: [FadeAndHeightComponent],
+  imports: [FadeAndHeightComponent, VynIcon],
   template: `
     <button type="button" [attr.aria-expanded]="isOpen()" (click)="onToggle()">
-      <vyn-icon class="turning-chevron" icon-name="icon-chevron-normal-down" size="2" />
+      <vyn-icon class="turning-chevron" iconName="icon-chevron-normal-down" size="2" />
       <ng-content select="[collapsible-title]" />
     </button>
     <care-fade-and-height preventOnLoadAnimation [animationActivator]="isOpen()">
@@ -31,7 +32,6 @@ import { injectTrackToggle } from './track-toggle';
       font-weight: 600;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CollapsibleComponent {
   readonly trackingLocation = input<string | null>();

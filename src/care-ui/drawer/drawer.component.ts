@@ -1,13 +1,6 @@
-import {
-  afterNextRender,
-  booleanAttribute,
-  Component,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  input,
-  ViewEncapsulation,
-} from '@angular/core';
+import { afterNextRender, booleanAttribute, Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { InfoBoxType } from '@care-core';
+import { VynIcon } from '@design-system';
 import { AdobeTargetService, SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { InfoboxContainerComponent } from '../info-box/infobox-container.component';
@@ -15,11 +8,10 @@ import { InfoboxContainerComponent } from '../info-box/infobox-container.compone
 /** Opens below the tile of a product whose details fit into one box. */
 @Component({
   selector: 'care-drawer',
-  imports: [InfoboxContainerComponent, TranslatePipe],
+  imports: [InfoboxContainerComponent, TranslatePipe, VynIcon],
   templateUrl: './drawer.component.html',
   styleUrl: './drawer.component.scss',
   encapsulation: ViewEncapsulation.None,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'hub' },
 })
 export class DrawerComponent {

@@ -1,5 +1,5 @@
-import { afterNextRender, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
-import { IconName } from '@design-system';
+import { afterNextRender, Component, input, output } from '@angular/core';
+import { IconName, VynIcon } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CloseIconComponent } from '../page/close-icon.component';
@@ -7,10 +7,9 @@ import { CloseIconComponent } from '../page/close-icon.component';
 /** Draws the banner of `care-info-box` and tracks what happens on it. */
 @Component({
   selector: 'care-info-box-layout',
-  imports: [CloseIconComponent, TrackerDirective, TrackingDirective, TranslatePipe],
+  imports: [CloseIconComponent, TrackerDirective, TrackingDirective, TranslatePipe, VynIcon],
   templateUrl: './info-box-layout.component.html',
   styleUrl: './info-box-layout.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'info-box', '[class]': 'infoBoxColor()', '[class.closeable]': 'closeable()' },
 })
 export class InfoBoxLayoutComponent {

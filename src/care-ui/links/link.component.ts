@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal } from '@angular/core';
 import { AgentIconType, LinkTarget } from '@care-core';
-import { IconName } from '@design-system';
+import { IconName, VynIcon } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { AgentIconComponent } from '../badges/agent-icon.component';
 import { HubLinkDirective } from './hub-link.directive';
@@ -9,10 +9,9 @@ import { HubLinkDirective } from './hub-link.directive';
 /** One row in the links of a hub. */
 @Component({
   selector: 'care-link',
-  imports: [AgentIconComponent, HubLinkDirective, NgTemplateOutlet, TrackingDirective],
+  imports: [AgentIconComponent, HubLinkDirective, NgTemplateOutlet, TrackingDirective, VynIcon],
   templateUrl: './link.component.html',
   styleUrl: './link.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class LinkComponent {
   /** Without it, the parent listens to the row's clicks. */

@@ -1,10 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { EMPTY_CELL, ListingTableCell } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 @Component({
   selector: 'care-stacked-drawer-cell',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     @if (cell().text; as text) {
       <div class="cell-truncate-text" [innerHTML]="text"></div>
@@ -23,7 +24,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       />
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class StackedDrawerCellComponent {
   readonly cell = input.required<ListingTableCell>();

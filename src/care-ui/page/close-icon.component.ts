@@ -1,11 +1,12 @@
-import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { injectNearestTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** The cross in the top right corner of the nearest positioned box. */
 @Component({
   selector: 'care-close-icon',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <button
       type="button"
@@ -14,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       [attr.aria-label]="screenReaderText() || ('SCREEN_READER.CANCEL' | translate)"
       (click)="close()"
     >
-      <vyn-icon icon-name="icon-close" size="2" />
+      <vyn-icon iconName="icon-close" size="2" />
     </button>
   `,
   styles: `
@@ -29,7 +30,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       inset: var(--close-place, 8px 8px auto auto);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CloseIconComponent {
   readonly screenReaderText = input<string | null>();

@@ -1,19 +1,20 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, DOCUMENT, inject, signal } from '@angular/core';
+import { Component, DOCUMENT, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { getPageElement, ScrollService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { WindowRef } from '@front-end-library';
 import { fromEvent } from 'rxjs';
 
 /** Appears when somebody far down a page begins to scroll back. No page places it. */
 @Component({
   selector: 'care-scroll-to-top',
+  imports: [VynIcon],
   template: `
     <button type="button" tabindex="-1" aria-hidden="true" (click)="onClick()">
-      <vyn-icon icon-name="icon-arrow-up" size="3" />
+      <vyn-icon iconName="icon-arrow-up" size="3" />
     </button>
   `,
   styleUrl: './scroll-to-top.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[class]': 'state()' },
 })
 export class ScrollToTopComponent {

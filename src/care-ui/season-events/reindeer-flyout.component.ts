@@ -1,4 +1,5 @@
-import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, InjectionToken, input } from '@angular/core';
+import { booleanAttribute, Component, inject, InjectionToken, input } from '@angular/core';
+import { VynMenuFlyout, VynMenuFlyoutContent, VynMenuFlyoutToggle } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ReindeerComponent } from './reindeer.component';
@@ -13,7 +14,15 @@ const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
 /** The reindeer as a button that opens a panel with the content. Shows only while the game runs, on wide screens. */
 @Component({
   selector: 'care-reindeer-flyout',
-  imports: [ReindeerComponent, TrackerDirective, TrackingDirective, TranslatePipe],
+  imports: [
+    ReindeerComponent,
+    TrackerDirective,
+    TrackingDirective,
+    TranslatePipe,
+    VynMenuFlyout,
+    VynMenuFlyoutContent,
+    VynMenuFlyoutToggle,
+  ],
   template: `
     @if (showTobbo()) {
       <div [qoxTracker]="tracker" qoxTracking trackingMode="view" [trackingLabel]="trackingLabel()">
@@ -37,7 +46,6 @@ const REINDEER_CREDITS = new InjectionToken('reindeer credits', {
   `,
   styleUrl: './reindeer-flyout.component.scss',
   host: { class: 'hidden-md-down', '[class.subpage]': 'subpage()', '[hidden]': '!showTobbo()' },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ReindeerFlyoutComponent {
   readonly subpage = input(false, { transform: booleanAttribute });

@@ -1,11 +1,12 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { ItemModel } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Warns on a tile: by the icon of one blocked or paused product, or by the number of them. */
 @Component({
   selector: 'care-state-icon',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     @if (isStacked() && totalWarnings() !== 1) {
       <span class="badge badge--message badge--notification highlight">
@@ -15,7 +16,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     } @else {
       <vyn-icon
         size="2"
-        color-class="int-orange--active"
+        colorClass="int-orange--active"
         [iconName]="product()?.statusIcon ?? ''"
         [srHint]="hintKey() | translate"
       />
@@ -27,7 +28,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       justify-content: end;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class StateIconComponent {
   readonly product = input<Pick<ItemModel, 'status' | 'statusIcon'> | null>();

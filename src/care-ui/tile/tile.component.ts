@@ -3,7 +3,6 @@ import {
   booleanAttribute,
   Component,
   computed,
-  CUSTOM_ELEMENTS_SCHEMA,
   inject,
   input,
   OnChanges,
@@ -13,6 +12,7 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { PresentationStyle, ResponsiveService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TrackingEvent, TrackingService } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TileAnalytics, TileContent } from './tile-content';
@@ -20,11 +20,10 @@ import { TileAnalytics, TileContent } from './tile-content';
 /** One product in a grid of tiles. */
 @Component({
   selector: 'care-tile',
-  imports: [NgTemplateOutlet, TranslatePipe],
+  imports: [NgTemplateOutlet, TranslatePipe, VynIcon],
   templateUrl: './tile.component.html',
   styleUrl: './tile.component.scss',
   host: { role: 'heading', 'aria-level': '3', '(click)': 'click()' },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class TileComponent implements OnInit, OnChanges {
   readonly tile = input<TileContent | null>();

@@ -1,18 +1,17 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { ComponentStatus } from '@care-core';
-import { IconName } from '@design-system';
+import { IconName, VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Says in the place of some content that it is loading, missing or empty. Its own content is the way on. */
 @Component({
   selector: 'care-component-status-visualizer',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <vyn-icon size="4" [iconName]="message().icon" />
     <p>{{ message().text ?? '' | translate }}</p>
     <ng-content />
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'status-box', role: 'status' },
 })
 export class ComponentStatusVisualizerComponent {

@@ -1,15 +1,7 @@
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
 import { AudioPlayerComponent, HubLinkDirective } from '@care-ui';
+import { VynInputItem } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { MsisdnModel } from '../mailboxes/voxilo.model';
 import { injectTexts } from '../texts/texts';
@@ -18,10 +10,9 @@ import { DefaultGreetingModel, DefaultGreetingUpdateModel } from './greeting.mod
 
 @Component({
   selector: 'care-voxilo-edit-default-greeting',
-  imports: [AudioPlayerComponent, HubLinkDirective, TrackingDirective],
+  imports: [AudioPlayerComponent, HubLinkDirective, TrackingDirective, VynInputItem],
   templateUrl: './edit-default-greeting.component.html',
   styleUrl: './greeting.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloEditDefaultGreetingComponent {
   readonly defaultGreeting = input.required<DefaultGreetingModel>();

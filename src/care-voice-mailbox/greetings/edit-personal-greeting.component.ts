@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
 import { AudioPlayerComponent } from '@care-ui';
+import { VynInputItem } from '@design-system';
 import { TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { getGreetingAudioUrl } from '../voxilo.service';
@@ -8,10 +9,9 @@ import { VoxiloRecordGreetingInstructionsComponent } from './record-greeting-ins
 
 @Component({
   selector: 'care-voxilo-edit-personal-greeting',
-  imports: [AudioPlayerComponent, TrackingDirective, VoxiloRecordGreetingInstructionsComponent],
+  imports: [AudioPlayerComponent, TrackingDirective, VoxiloRecordGreetingInstructionsComponent, VynInputItem],
   templateUrl: './edit-personal-greeting.component.html',
   styleUrl: './greeting.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloEditPersonalGreetingComponent {
   readonly greeting = input.required<PersonalGreetingModel>();

@@ -1,6 +1,7 @@
-import { booleanAttribute, Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { PortalUrlFactoryService } from '@care-core';
 import { HubLinkDirective } from '@care-ui';
+import { VynAccordion, VynAccordionItem, VynAccordionItemBody, VynAccordionItemHeader } from '@design-system';
 import { injectTracker, WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { trackingLocationOf } from './greeting-card';
@@ -9,9 +10,9 @@ import { PersonalGreetingType } from './greeting.model';
 /** Greetings are recorded by phone; this says how. */
 @Component({
   selector: 'care-voxilo-record-greeting-instructions',
-  imports: [HubLinkDirective],
+  imports: [HubLinkDirective, VynAccordion, VynAccordionItem, VynAccordionItemBody, VynAccordionItemHeader],
   template: `
-    <vyn-accordion arrow-position="left">
+    <vyn-accordion arrowPosition="left">
       <vyn-accordion-item>
         <vyn-accordion-item-header role="heading" aria-level="3">
           {{ t('RECORDING.TUTORIAL_TEASER') }}
@@ -35,7 +36,6 @@ import { PersonalGreetingType } from './greeting.model';
     </vyn-accordion>
   `,
   styleUrl: './greeting.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloRecordGreetingInstructionsComponent {
   readonly greetingType = input.required<PersonalGreetingType>();

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { greetingWalk } from '../greetings/greeting-walk';
@@ -23,8 +23,8 @@ import { injectTexts } from '../texts/texts';
           cardLocation="HUB"
         />
         <div card-content class="card-centre">
-          <vyn-icon class="hidden-md-up" icon-name="icon-microphone-filled" size="3" aria-hidden="true" />
-          <vyn-icon class="hidden-sm-down" icon-name="icon-microphone-filled" size="5" aria-hidden="true" />
+          <vyn-icon class="hidden-md-up" iconName="icon-microphone-filled" size="3" aria-hidden="true" />
+          <vyn-icon class="hidden-sm-down" iconName="icon-microphone-filled" size="5" aria-hidden="true" />
           @if (greetings().length) {
             <p class="names">{{ greetings().join(', ') }}</p>
           }
@@ -34,7 +34,6 @@ import { injectTexts } from '../texts/texts';
     </a>
   `,
   styleUrl: './tile.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloActiveGreetingsComponent {
   readonly msisdn = input.required<string>();

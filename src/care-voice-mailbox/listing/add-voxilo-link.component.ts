@@ -1,15 +1,16 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { HubLinkDirective } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { injectTracker } from '@front-end-library';
 import { VoxiloNavigationService } from '../mailboxes/voxilo-navigation.service';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-add-voxilo-link',
-  imports: [HubLinkDirective],
+  imports: [HubLinkDirective, VynIcon],
   template: `
     <a [careHubLink]="navigateToAddVoxiloUrl">
-      <vyn-icon icon-name="icon-plus-box" size="4" aria-hidden="true" />
+      <vyn-icon iconName="icon-plus-box" size="4" aria-hidden="true" />
       {{ t('LINK') }}
     </a>
   `,
@@ -23,7 +24,6 @@ import { injectTexts } from '../texts/texts';
       text-decoration: none;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class AddVoxiloLinkComponent {
   private readonly voxiloNavigationService = inject(VoxiloNavigationService);

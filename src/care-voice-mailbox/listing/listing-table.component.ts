@@ -1,8 +1,9 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { CarePhoneNumberFormattedPipe, DeepLinkQueryParameter } from '@care-core';
 import { ListingTableComponent, LoaderComponent, ProductsLoadErrorComponent, ScrollToHubDirective } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { injectTracker } from '@front-end-library';
 import { voxiloHubPage } from '../mailboxes/voxilo-pages';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
@@ -20,10 +21,10 @@ import { AddVoxiloLinkComponent } from './add-voxilo-link.component';
     LoaderComponent,
     ProductsLoadErrorComponent,
     ScrollToHubDirective,
+    VynIcon,
   ],
   templateUrl: './listing-table.component.html',
   styleUrl: './listing-table.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloListingTableComponent {
   private readonly route = inject(ActivatedRoute);

@@ -1,17 +1,8 @@
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  effect,
-  ElementRef,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, input, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { CarePhoneNumberFormattedPipe, formatDate } from '@care-core';
 import { AudioPlayerComponent } from '@care-ui';
+import { VynIcon, VynMenuFlyout, VynMenuFlyoutList, VynMenuFlyoutListItem, VynMenuFlyoutToggle } from '@design-system';
 import { DocumentRef, TrackerDirective, WindowRef } from '@front-end-library';
 import { catchError, EMPTY, exhaustMap, Subject } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -25,10 +16,19 @@ import { MessageAction } from './messages.actions';
 /** One voice message: a row to play and manage it, which gives way to a question or an error. */
 @Component({
   selector: 'care-voxilo-message-box',
-  imports: [AudioPlayerComponent, CarePhoneNumberFormattedPipe, TrackerDirective, VoxiloDeleteConfirmationBoxComponent],
+  imports: [
+    AudioPlayerComponent,
+    CarePhoneNumberFormattedPipe,
+    TrackerDirective,
+    VoxiloDeleteConfirmationBoxComponent,
+    VynIcon,
+    VynMenuFlyout,
+    VynMenuFlyoutList,
+    VynMenuFlyoutListItem,
+    VynMenuFlyoutToggle,
+  ],
   templateUrl: './message-box.component.html',
   styleUrl: './message-box.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { tabindex: '-1' },
 })
 export class VoxiloMessageBoxComponent {

@@ -1,12 +1,13 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { CloseIconComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { AriaSetFocusOnInitDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** How a change of messages ended, in white on green or red. */
 @Component({
   selector: 'care-voxilo-message-outcome',
-  imports: [CloseIconComponent, TranslatePipe],
+  imports: [CloseIconComponent, TranslatePipe, VynIcon],
   template: `
     @let isError = outcome() === 'ERROR';
 
@@ -41,7 +42,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       flex: 1 1 16rem;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   hostDirectives: [AriaSetFocusOnInitDirective],
   host: { '[class.error]': "outcome() === 'ERROR'" },
 })

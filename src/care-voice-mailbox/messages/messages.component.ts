@@ -3,7 +3,6 @@ import {
   afterRenderEffect,
   Component,
   computed,
-  CUSTOM_ELEMENTS_SCHEMA,
   DOCUMENT,
   effect,
   ElementRef,
@@ -14,6 +13,7 @@ import {
 } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, merge, mergeMap, Observable, tap } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
@@ -36,10 +36,10 @@ import { isChangeError } from './messages.store';
     VoxiloDeleteConfirmationModalComponent,
     VoxiloMessageListComponent,
     VoxiloSubpageComponent,
+    VynIcon,
   ],
   templateUrl: './messages.component.html',
   styleUrl: './messages.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloMessagesComponent {
   private readonly messagesStoreService = inject(MessagesStoreService);

@@ -1,8 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { FormArray, FormControl, ReactiveFormsModule } from '@angular/forms';
 import { getEmailValidator, injectAgentView, injectWithVcn } from '@care-core';
 import { CARD_KIT, FieldHintComponent, SwitchTitleComponent } from '@care-ui';
+import { VynInputItem } from '@design-system';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { of } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -22,9 +23,9 @@ const FIELD_NAMES = ['FIRST_EMAIL', 'SECOND_EMAIL', 'THIRD_EMAIL'] as const;
     ReactiveFormsModule,
     SwitchTitleComponent,
     VoxiloSettingErrorComponent,
+    VynInputItem,
   ],
   templateUrl: './email-forwarding.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloEmailForwardingComponent {
   readonly msisdn = input.required<string>();

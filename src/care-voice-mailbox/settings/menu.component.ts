@@ -1,6 +1,7 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { injectWithVcn } from '@care-core';
 import { CARD_KIT } from '@care-ui';
+import { VynInputItem, VynSelect, VynSelectOption } from '@design-system';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of, tap } from 'rxjs';
 import { GreetingStoreService } from '../greetings/greeting-store.service';
@@ -13,9 +14,8 @@ import { VoxiloMenuSettings } from './settings.model';
 /** How the mailbox speaks to its owner: in which language, and what it says after each message. */
 @Component({
   selector: 'care-voxilo-menu',
-  imports: [CARD_KIT, VoxiloSettingErrorComponent],
+  imports: [CARD_KIT, VoxiloSettingErrorComponent, VynInputItem, VynSelect, VynSelectOption],
   templateUrl: './menu.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloMenuComponent {
   readonly msisdn = input.required<string>();

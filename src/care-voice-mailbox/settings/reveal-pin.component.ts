@@ -1,9 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { injectTexts } from '../texts/texts';
 
 /** The eye at the right end of a PIN's field. */
 @Component({
   selector: 'care-voxilo-reveal-pin',
+  imports: [VynIcon],
   template: `
     <button
       type="button"
@@ -14,7 +16,6 @@ import { injectTexts } from '../texts/texts';
       <vyn-icon size="2" [iconName]="shown() ? 'icon-eye' : 'icon-eye-shut'" />
     </button>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VoxiloRevealPinComponent {
   readonly field = input.required<HTMLInputElement>();

@@ -1,15 +1,16 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
+import { VynIcon } from '@design-system';
 
 /** The close icon in a card's corner. A link or a tappable card around it does not notice the click. */
 @Component({
   selector: 'qox-card-close',
+  imports: [VynIcon],
   template: `
     <button type="button" [attr.aria-label]="label()" (click)="close($event)">
-      <vyn-icon icon-name="icon-close" size="2" aria-hidden="true" />
+      <vyn-icon iconName="icon-close" size="2" aria-hidden="true" />
     </button>
   `,
   styleUrl: './card-close.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CardCloseComponent {
   readonly label = input.required<string>();

@@ -1,4 +1,5 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardCloseComponent } from './card-close.component';
 
@@ -13,10 +14,10 @@ const OUTCOMES = {
 /** How a change or a load ended: icon, message and close icon. */
 @Component({
   selector: 'qox-card-outcome',
-  imports: [CardCloseComponent, TranslatePipe],
+  imports: [CardCloseComponent, TranslatePipe, VynIcon],
   template: `
     <div class="message" [attr.role]="outcome().role">
-      <vyn-icon [attr.icon-name]="outcome().icon" size="3" aria-hidden="true" />
+      <vyn-icon [iconName]="outcome().icon" size="3" aria-hidden="true" />
       <div class="text"><ng-content /></div>
     </div>
     @if (closable()) {
@@ -27,7 +28,6 @@ const OUTCOMES = {
     }
   `,
   styleUrl: './card-outcome.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[attr.data-kind]': 'kind()' },
 })
 export class CardOutcomeComponent {

@@ -1,13 +1,14 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** A button that opens the filters of a table below it. */
 @Component({
   selector: 'qox-table-filter',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <button type="button" class="button button--link" [attr.aria-expanded]="isOpen()" (click)="isOpen.set(!isOpen())">
-      <vyn-icon icon-name="icon-253-filter" size="2" aria-hidden="true" />
+      <vyn-icon iconName="icon-253-filter" size="2" aria-hidden="true" />
       <span aria-hidden="true">{{ 'SHARED_FRONTEND.TABLE_FILTER.LABEL' | translate }}</span>
       <span aria-hidden="true" class="badge--notification">{{ numberOfActiveFilter() }}</span>
       <span class="sr-only">
@@ -18,7 +19,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       <ng-content />
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class TableFilterComponent {
   readonly numberOfActiveFilter = input(0);

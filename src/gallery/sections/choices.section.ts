@@ -1,8 +1,9 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
+import { VynInputGroup, VynInputItem } from '@design-system';
 
 @Component({
   selector: 'care-choices-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [VynInputGroup, VynInputItem],
   template: `
     <div class="examples">
       <vyn-input-group label="Umleiten" [changeCallback]="choose">
@@ -20,7 +21,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
       <div>
         <vyn-input-item type="checkbox" checked>Rechnung per E-Mail</vyn-input-item>
         <vyn-input-item type="checkbox">Rechnung per Post</vyn-input-item>
-        <vyn-input-item type="checkbox" required [valid]="false" validation-message="Bitte bestätigen Sie.">
+        <vyn-input-item type="checkbox" required [valid]="false" validationMessage="Bitte bestätigen Sie.">
           Ich habe verstanden, dass alle Nachrichten gelöscht werden.
         </vyn-input-item>
       </div>
@@ -30,8 +31,8 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
         <vyn-input-item disabled>Alle erlauben</vyn-input-item>
       </vyn-input-group>
       <vyn-input-group theme="container" label="Gerät" inline>
-        <vyn-input-item icon-name="icon-smartphone" checked>Handy</vyn-input-item>
-        <vyn-input-item icon-name="icon-tablet">Tablet <span slot="description">Nur Daten</span></vyn-input-item>
+        <vyn-input-item iconName="icon-smartphone" checked>Handy</vyn-input-item>
+        <vyn-input-item iconName="icon-tablet">Tablet <span slot="description">Nur Daten</span></vyn-input-item>
       </vyn-input-group>
     </div>
   `,

@@ -1,19 +1,40 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
+import { Component } from '@angular/core';
+import {
+  VynAccordion,
+  VynAccordionItem,
+  VynAccordionItemBody,
+  VynAccordionItemHeader,
+  VynButton,
+  VynButtonGroup,
+  VynShowMore,
+  VynStickerCircle,
+  VynTextTruncate,
+} from '@design-system';
 
 @Component({
   selector: 'care-elements-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [
+    VynAccordion,
+    VynAccordionItem,
+    VynAccordionItemBody,
+    VynAccordionItemHeader,
+    VynButton,
+    VynButtonGroup,
+    VynShowMore,
+    VynStickerCircle,
+    VynTextTruncate,
+  ],
   template: `
     <div class="examples">
       <h3>Button</h3>
       <vyn-button-group>
         <vyn-button label="Speichern" />
-        <vyn-button label="Bestellen" theme="confirm" icon-name="icon-check-mark" icon-size="2" />
+        <vyn-button label="Bestellen" theme="confirm" iconName="icon-check-mark" iconSize="2" />
         <vyn-button label="Verwerfen" theme="secondary" />
       </vyn-button-group>
       <vyn-button-group layout="fill">
         <vyn-button label="Senden" disabled />
-        <vyn-button theme="transparent" icon-name="icon-copy" icon-size="2" sr-hint="Passwort kopieren" />
+        <vyn-button theme="transparent" iconName="icon-copy" iconSize="2" srHint="Passwort kopieren" />
       </vyn-button-group>
       <div class="night"><vyn-button label="Mehr erfahren" background="dark" href="gallery" /></div>
 
@@ -28,7 +49,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
           <vyn-accordion-item-body>Sie bezahlen nur, was Sie brauchen.</vyn-accordion-item-body>
         </vyn-accordion-item>
       </vyn-accordion>
-      <vyn-accordion arrow-position="left">
+      <vyn-accordion arrowPosition="left">
         <vyn-accordion-item>
           <vyn-accordion-item-header>Ansage aufnehmen</vyn-accordion-item-header>
           <vyn-accordion-item-body>Rufen Sie Ihre VOXILO an.</vyn-accordion-item-body>
@@ -37,8 +58,8 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 
       <h3>Cut text, pager, sticker</h3>
       <vyn-text-truncate>Name: Anna Katharina Muster-Beispielmann von Musterhausen</vyn-text-truncate>
-      <vyn-show-more total-items="45" increment-by="20" from-label="von" more-label="20 weitere anzeigen" />
-      <vyn-sticker-circle top="0" left="0" bg-color-class="tl-navy" sr-hint="Neu im Angebot">
+      <vyn-show-more totalItems="45" incrementBy="20" fromLabel="von" moreLabel="20 weitere anzeigen" />
+      <vyn-sticker-circle top="0" left="0" bgColorClass="tl-navy" srHint="Neu im Angebot">
         <b slot="text">Neu</b>
       </vyn-sticker-circle>
     </div>

@@ -1,8 +1,9 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
+import { VynInput, VynSearch } from '@design-system';
 
 @Component({
   selector: 'care-fields-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [VynInput, VynSearch],
   template: `
     <div class="examples">
       <vyn-input label="Name des WLAN" required placeholder="Höchstens 32 Zeichen" />
@@ -12,7 +13,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
         type="email"
         value="anna.muster@mail"
         [valid]="false"
-        validation-message="Bitte geben Sie eine gültige E-Mail-Adresse ein."
+        validationMessage="Bitte geben Sie eine gültige E-Mail-Adresse ein."
       />
       <vyn-input label="Kundennummer" value="9100000001" disabled />
       <vyn-input label="Anzahl" type="number" value="2" min="1" max="5" />

@@ -1,23 +1,33 @@
+import { afterRenderEffect, Component, ElementRef, viewChild, ViewEncapsulation } from '@angular/core';
 import {
-  afterRenderEffect,
-  Component,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  viewChild,
-  ViewEncapsulation,
-} from '@angular/core';
-import { MenuFlyout } from '@design-system';
+  MenuFlyout,
+  VynIcon,
+  VynMenuFlyout,
+  VynMenuFlyoutContent,
+  VynMenuFlyoutCta,
+  VynMenuFlyoutList,
+  VynMenuFlyoutListItem,
+  VynMenuFlyoutToggle,
+} from '@design-system';
 
 @Component({
   selector: 'care-flyouts-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [
+    VynIcon,
+    VynMenuFlyout,
+    VynMenuFlyoutContent,
+    VynMenuFlyoutCta,
+    VynMenuFlyoutList,
+    VynMenuFlyoutListItem,
+    VynMenuFlyoutToggle,
+  ],
   template: `
     <div class="examples">
       <h3>Menu flyout</h3>
       <div style="display: flex; align-items: center; justify-content: space-between">
         <vyn-menu-flyout>
           <vyn-menu-flyout-toggle>
-            <vyn-icon icon-name="icon-present" size="3" sr-hint="Angebot" />
+            <vyn-icon iconName="icon-present" size="3" srHint="Angebot" />
           </vyn-menu-flyout-toggle>
           <vyn-menu-flyout-cta size="small"><a href="#angebot">Angebot ansehen</a></vyn-menu-flyout-cta>
         </vyn-menu-flyout>
@@ -27,18 +37,18 @@ import { MenuFlyout } from '@design-system';
             >Archivierte Nachrichten bleiben, bis Sie sie selbst löschen.</vyn-menu-flyout-content
           >
         </vyn-menu-flyout>
-        <vyn-menu-flyout close-on-click>
+        <vyn-menu-flyout closeOnClick>
           <vyn-menu-flyout-toggle>
-            <vyn-icon icon-name="icon-more" size="3" sr-hint="Nachricht verwalten" />
+            <vyn-icon iconName="icon-more" size="3" srHint="Nachricht verwalten" />
           </vyn-menu-flyout-toggle>
           <vyn-menu-flyout-list>
             <vyn-menu-flyout-list-item
-              ><vyn-icon icon-name="icon-download" size="2" />Herunterladen</vyn-menu-flyout-list-item
+              ><vyn-icon iconName="icon-download" size="2" />Herunterladen</vyn-menu-flyout-list-item
             >
             <vyn-menu-flyout-list-item disabled
-              ><vyn-icon icon-name="icon-lock" size="2" />Archivieren</vyn-menu-flyout-list-item
+              ><vyn-icon iconName="icon-lock" size="2" />Archivieren</vyn-menu-flyout-list-item
             >
-            <vyn-menu-flyout-list-item><vyn-icon icon-name="icon-bin" size="2" />Löschen</vyn-menu-flyout-list-item>
+            <vyn-menu-flyout-list-item><vyn-icon iconName="icon-bin" size="2" />Löschen</vyn-menu-flyout-list-item>
           </vyn-menu-flyout-list>
         </vyn-menu-flyout>
       </div>

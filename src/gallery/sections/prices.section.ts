@@ -1,15 +1,16 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
+import { Component } from '@angular/core';
+import { VynPrice, VynRibbon } from '@design-system';
 
 @Component({
   selector: 'care-prices-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [VynPrice, VynRibbon],
   template: `
     <div class="examples">
       <h3>Price</h3>
-      <vyn-price amount="0.5" size="3" period="/SMS" sr-hint="50 Rappen pro SMS" />
-      <vyn-price amount="19.9" size="5" period="/Mt." sr-hint="19 Franken 90 pro Monat" />
-      <vyn-price amount="59" size="6" period="/Mt." sr-hint="59 Franken pro Monat" />
-      <vyn-price amount="120" size="9" period="/Mt." sr-hint="120 Franken pro Monat" />
+      <vyn-price amount="0.5" size="3" period="/SMS" srHint="50 Rappen pro SMS" />
+      <vyn-price amount="19.9" size="5" period="/Mt." srHint="19 Franken 90 pro Monat" />
+      <vyn-price amount="59" size="6" period="/Mt." srHint="59 Franken pro Monat" />
+      <vyn-price amount="120" size="9" period="/Mt." srHint="120 Franken pro Monat" />
 
       <h3>Ribbon</h3>
       <vyn-ribbon label="Aktion"><p>Internet</p></vyn-ribbon>

@@ -1,19 +1,20 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
+import { VynPieChart, VynProgressFull, VynProgressFullStep } from '@design-system';
 
 @Component({
   selector: 'care-progress-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [VynPieChart, VynProgressFull, VynProgressFullStep],
   template: `
     <div class="examples">
       <h3>Pie chart</h3>
       <vyn-pie-chart value="40 GB" description="Verbrauch im Mai" [data]="usage" />
-      <vyn-pie-chart value="40 GB" legend-position="right" [data]="usage.slice(0, 2)" />
+      <vyn-pie-chart value="40 GB" legendPosition="right" [data]="usage.slice(0, 2)" />
       <div class="night">
-        <vyn-pie-chart size="small" background-theme="dark" value="30%" [data]="left" />
+        <vyn-pie-chart size="small" backgroundTheme="dark" value="30%" [data]="left" />
       </div>
 
       <h3>Progress steps</h3>
-      <vyn-progress-full steps-label="Schritte" [step]="step()" [stepChangeCallback]="follow">
+      <vyn-progress-full stepsLabel="Schritte" [step]="step()" [stepChangeCallback]="follow">
         @for (label of steps; track label) {
           <vyn-progress-full-step>{{ label }}</vyn-progress-full-step>
         }

@@ -1,10 +1,10 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
+import { VynSelect, VynSelectOptgroup, VynSelectOption } from '@design-system';
 
 @Component({
   selector: 'care-selects-section',
-  imports: [DropdownMenuComponent],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [DropdownMenuComponent, VynSelect, VynSelectOptgroup, VynSelectOption],
   template: `
     <div class="examples">
       <h3>Dropdown menu</h3>

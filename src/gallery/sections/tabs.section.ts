@@ -1,24 +1,25 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
+import { VynDummy, VynNumericStepper, VynScrollToTop, VynTabs, VynTabsItem } from '@design-system';
 
 @Component({
   selector: 'care-tabs-section',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [VynDummy, VynNumericStepper, VynScrollToTop, VynTabs, VynTabsItem],
   template: `
     <div class="examples">
       <h3>Tabs</h3>
       <vyn-tabs [changeCallback]="onTab">
-        <vyn-tabs-item label="Mobile" icon-name="icon-smartphone">Zwei Abos und eine Prepaid-Karte.</vyn-tabs-item>
-        <vyn-tabs-item label="Internet" icon-name="icon-wlan">Ein Anschluss mit 1 Gbit/s.</vyn-tabs-item>
-        <vyn-tabs-item label="TV" icon-name="icon-tv">Eine Box im Wohnzimmer.</vyn-tabs-item>
-        <vyn-tabs-item label="Festnetz" icon-name="icon-handset" disabled />
-        <vyn-tabs-item label="E-Mail" icon-name="icon-e-mail">Drei Adressen.</vyn-tabs-item>
+        <vyn-tabs-item label="Mobile" iconName="icon-smartphone">Zwei Abos und eine Prepaid-Karte.</vyn-tabs-item>
+        <vyn-tabs-item label="Internet" iconName="icon-wlan">Ein Anschluss mit 1 Gbit/s.</vyn-tabs-item>
+        <vyn-tabs-item label="TV" iconName="icon-tv">Eine Box im Wohnzimmer.</vyn-tabs-item>
+        <vyn-tabs-item label="Festnetz" iconName="icon-handset" disabled />
+        <vyn-tabs-item label="E-Mail" iconName="icon-e-mail">Drei Adressen.</vyn-tabs-item>
       </vyn-tabs>
       <p>Gewechselt zu: {{ tab() }}</p>
 
       <h3>Stepper</h3>
-      <vyn-numeric-stepper label="TV-Boxen" sr-hint="1 bis 5" max="5" [value]="boxes()" [changeCallback]="onBoxes" />
+      <vyn-numeric-stepper label="TV-Boxen" srHint="1 bis 5" max="5" [value]="boxes()" [changeCallback]="onBoxes" />
       <p>Anzahl: {{ boxes() }}</p>
-      <vyn-numeric-stepper label="SIM-Karten" value="120" validation-message="Zu viele" [valid]="false" />
+      <vyn-numeric-stepper label="SIM-Karten" value="120" validationMessage="Zu viele" [valid]="false" />
 
       <h3>Plain container, way to the top</h3>
       <vyn-dummy>Unverändert</vyn-dummy>

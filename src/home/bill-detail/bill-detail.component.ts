@@ -1,8 +1,9 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { HrefInterceptorService, LinkService, MenuRowComponent } from '@app-shell';
 import { injectLanguage, PriceDotdashPipe, toDate } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followBills } from '../bills-data/follow-bills';
 import { Invoice, isPaid } from '../bills-data/invoice.service';
@@ -13,10 +14,9 @@ const dateLocales = { de: 'de-CH', fr: 'fr-CH', it: 'it-CH', en: 'en-GB' };
 /** One of the bills that the store holds. */
 @Component({
   selector: 'kiv-bill-detail',
-  imports: [MenuRowComponent, MissingBillsComponent, PriceDotdashPipe, TranslatePipe],
+  imports: [MenuRowComponent, MissingBillsComponent, PriceDotdashPipe, TranslatePipe, VynIcon],
   templateUrl: './bill-detail.component.html',
   styleUrl: './bill-detail.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillDetailComponent {
   private readonly hrefInterceptorService = inject(HrefInterceptorService);

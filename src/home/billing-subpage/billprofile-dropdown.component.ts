@@ -1,9 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
+import { VynSelect, VynSelectOption } from '@design-system';
 import { injectTexts } from '../texts/texts';
 import { BillprofileDropdownItem } from './billing-invoice';
 
 @Component({
   selector: 'care-billprofile-dropdown',
+  imports: [VynSelect, VynSelectOption],
   template: `
     <vyn-select
       [placeholder]="t('BILLPROFILE_DROPDOWN.ALL_BILLACCOUNTS')"
@@ -17,7 +19,6 @@ import { BillprofileDropdownItem } from './billing-invoice';
       }
     </vyn-select>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillprofileDropdownComponent {
   readonly billprofiles = input.required<BillprofileDropdownItem[]>();

@@ -1,9 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { BillingInvoice } from './billing-invoice';
 import { describeInvoice } from './invoice-line';
 
 @Component({
   selector: 'care-invoice-line-desktop',
+  imports: [VynIcon],
   template: `
     <h3 class="sr-only">
       <button type="button" tabindex="-1">{{ line().openAction }}</button>
@@ -18,11 +20,10 @@ import { describeInvoice } from './invoice-line';
         {{ invoice().paymentStateText }}
       </span>
       <span class="amount figures">{{ invoice().amount }}</span>
-      <vyn-icon size="3" icon-name="icon-chevron-right" color-class="int-blue" />
+      <vyn-icon size="3" iconName="icon-chevron-right" colorClass="int-blue" />
     </div>
   `,
   styleUrl: './invoice-columns.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InvoiceLineDesktopComponent {
   readonly invoice = input.required<BillingInvoice>();

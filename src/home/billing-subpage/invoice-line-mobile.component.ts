@@ -1,9 +1,11 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { BillingInvoice } from './billing-invoice';
 import { describeInvoice } from './invoice-line';
 
 @Component({
   selector: 'care-invoice-line-mobile',
+  imports: [VynIcon],
   template: `
     <h3 class="sr-only">
       <button type="button" tabindex="-1">{{ line().openAction }}</button>
@@ -23,7 +25,6 @@ import { describeInvoice } from './invoice-line';
     </div>
   `,
   styleUrl: './invoice-columns.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InvoiceLineMobileComponent {
   readonly invoice = input.required<BillingInvoice>();

@@ -1,6 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
+import { Component, computed } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { IconName } from '@design-system';
+import { IconName, VynIcon, VynLoadingSpinner } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followBills } from '../bills-data/follow-bills';
 import { isOpen, isOverdue } from '../bills-data/invoice.service';
@@ -18,7 +18,7 @@ const FALLBACK: Row = { icon: 'icon-bill', color: 'gray', key: 'VIEW_ALL_BILLS' 
 /** How the bills stand, at a glance. Whatever it says, it leads to them. */
 @Component({
   selector: 'kiv-bills-widget',
-  imports: [RouterLink, TranslatePipe],
+  imports: [RouterLink, TranslatePipe, VynIcon, VynLoadingSpinner],
   template: `
     <a class="row" routerLink="/preworld/bills">
       @if (bills.isLoading()) {
@@ -27,7 +27,7 @@ const FALLBACK: Row = { icon: 'icon-bill', color: 'gray', key: 'VIEW_ALL_BILLS' 
         <vyn-icon size="2" [iconName]="row().icon" [colorClass]="row().color" />
       }
       <span class="row__text row__title">{{ row().count }} {{ 'PREWORLD.BILLS_WIDGET.' + row().key | translate }}</span>
-      <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+      <vyn-icon class="chevron" size="2" iconName="icon-chevron-small-right" colorClass="int-gray--active" />
     </a>
   `,
   styles: `
@@ -39,7 +39,6 @@ const FALLBACK: Row = { icon: 'icon-bill', color: 'gray', key: 'VIEW_ALL_BILLS' 
       margin-inline: -1.5px;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillsWidgetComponent {
   protected readonly bills = followBills();

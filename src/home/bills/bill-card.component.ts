@@ -1,11 +1,11 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, output, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, input, output, viewChild } from '@angular/core';
 import { PriceDotdashPipe } from '@care-core';
-import { IconName } from '@design-system';
+import { IconName, VynIcon } from '@design-system';
 import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
 
 @Component({
   selector: 'kiv-bill-card',
-  imports: [PriceDotdashPipe],
+  imports: [PriceDotdashPipe, VynIcon],
   template: `
     <vyn-icon size="2" [iconName]="icon().name" [colorClass]="icon().color" />
     <button #button class="row__text" type="button" (click)="select.emit(invoice())">
@@ -15,7 +15,7 @@ import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
       </span>
       <span class="row__second">{{ billProfileLabel() }}</span>
     </button>
-    <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+    <vyn-icon class="chevron" size="2" iconName="icon-chevron-small-right" colorClass="int-gray--active" />
   `,
   host: { class: 'row' },
   styles: `
@@ -48,7 +48,6 @@ import { Invoice, isOverdue, isPaid } from '../bills-data/invoice.service';
       margin-inline-start: auto;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillCardComponent {
   readonly invoice = input.required<Invoice>();

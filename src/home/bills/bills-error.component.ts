@@ -1,4 +1,5 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 export enum BillsErrorState {
@@ -19,11 +20,11 @@ const messages: Partial<Record<BillsErrorState, { header: string; text: string; 
 /** Says why no bills show, and what helps. */
 @Component({
   selector: 'kiv-bills-error',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     @if (message(); as message) {
       <div class="statement" role="status">
-        <span class="statement__icon"><vyn-icon size="6" icon-name="icon-bill" color-class="navy" /></span>
+        <span class="statement__icon"><vyn-icon size="6" iconName="icon-bill" colorClass="navy" /></span>
         <h2>{{ message.header | translate }}</h2>
         <p>{{ message.text | translate }}</p>
         @if (message.button) {
@@ -32,7 +33,6 @@ const messages: Partial<Record<BillsErrorState, { header: string; text: string; 
       </div>
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillsErrorComponent {
   readonly error = input.required<BillsErrorState>();

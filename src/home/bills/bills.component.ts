@@ -1,6 +1,7 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal, viewChildren } from '@angular/core';
+import { Component, computed, inject, signal, viewChildren } from '@angular/core';
 import { MenuRowComponent, NavigationService } from '@app-shell';
 import { injectFocusAfterRender } from '@care-core';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followBills } from '../bills-data/follow-bills';
 import { Invoice, isOpen, isOverdue, isPaid } from '../bills-data/invoice.service';
@@ -13,9 +14,8 @@ const FURTHER_PAID_BILLS = 10;
 /** All bills, those first that need the customer. */
 @Component({
   selector: 'kiv-bills',
-  imports: [BillCardComponent, MenuRowComponent, MissingBillsComponent, TranslatePipe],
+  imports: [BillCardComponent, MenuRowComponent, MissingBillsComponent, TranslatePipe, VynIcon],
   templateUrl: './bills.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillsComponent {
   private readonly focusAfterRender = injectFocusAfterRender();

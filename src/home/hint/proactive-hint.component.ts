@@ -1,11 +1,13 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { CustomerModel, ProactiveHintModel, UrlBuilderService } from '@care-core';
+import { VynIcon } from '@design-system';
 import { WindowRef } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 import { HintConsentService } from './hint-consent.service';
 
 @Component({
   selector: 'kiv-proactive-hint',
+  imports: [VynIcon],
   template: `
     @if (proactiveHint(); as hint) {
       <div class="hint">
@@ -17,13 +19,12 @@ import { HintConsentService } from './hint-consent.service';
           <button class="button" type="button" (click)="onSubmit(link.value)">{{ link.label }}</button>
         }
         <button class="icon-button" type="button" [attr.aria-label]="t('CLOSE')" (click)="onClose()">
-          <vyn-icon size="2" icon-name="icon-close" />
+          <vyn-icon size="2" iconName="icon-close" />
         </button>
       </div>
     }
   `,
   styleUrl: './proactive-hint.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ProactiveHintComponent {
   readonly customer = input<CustomerModel | null>();

@@ -1,7 +1,8 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, ViewEncapsulation } from '@angular/core';
+import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
 import { MenuRowComponent, NavigationService } from '@app-shell';
 import { CarePhoneNumberFormattedPipe, ItemModel, UrlService } from '@care-core';
 import { CurrentUsage, FreeUnit, FreeUnitArea, FreeUnitAreaType, MobilesComponentService } from '@care-mobile';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PieChartComponent } from './pie-chart.component';
 
@@ -15,7 +16,7 @@ interface LimitedFreeunit extends FreeUnit {
 /** The main number, with a ring for each unit of its plan that can run out. One with a link is known by that alone. */
 @Component({
   selector: 'kiv-mobile-mini-hub',
-  imports: [CarePhoneNumberFormattedPipe, MenuRowComponent, PieChartComponent, TranslatePipe],
+  imports: [CarePhoneNumberFormattedPipe, MenuRowComponent, PieChartComponent, TranslatePipe, VynIcon],
   template: `
     @let item = itemModel();
     <h2 class="sheet__title">{{ 'PREWORLD.MOBILE_MINI_HUB.HEADER' | translate }}</h2>
@@ -34,12 +35,12 @@ interface LimitedFreeunit extends FreeUnit {
           <span class="row__title">{{ unit.name }}</span>
           <span class="row__second" [innerHTML]="unit.parsedText"></span>
         </span>
-        <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+        <vyn-icon class="chevron" size="2" iconName="icon-chevron-small-right" colorClass="int-gray--active" />
       </button>
     }
     @if (!item.link) {
       <button class="row row--action" type="button" (click)="addAdditionalPackage(item.bundleIntegrationId)">
-        <vyn-icon size="2" icon-name="icon-plus-box" color-class="int-blue" />
+        <vyn-icon size="2" iconName="icon-plus-box" colorClass="int-blue" />
         <span class="row__text row__title">{{ 'PREWORLD.MOBILE_MINI_HUB.DATA_PACKAGES_AND_OPTIONS' | translate }}</span>
       </button>
     }
@@ -58,7 +59,6 @@ interface LimitedFreeunit extends FreeUnit {
   `,
   // The amounts come as markup.
   encapsulation: ViewEncapsulation.None,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class MobileMiniHubComponent {
   readonly itemModel = input.required<ItemModel>();

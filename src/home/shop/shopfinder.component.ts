@@ -1,20 +1,21 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { LinkService } from '@app-shell';
+import { VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
 @Component({
   selector: 'kiv-shopfinder',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynIcon],
   template: `
     <a [href]="links.getLink('PREWORLD', 'SHOP_FINDER')">
       <h2 class="sheet__title">{{ 'PREWORLD.SHOPFINDER.TITLE' | translate }}</h2>
       <span class="row">
-        <vyn-icon class="pointer" size="3" icon-name="icon-map-pointer" color-class="gray" />
+        <vyn-icon class="pointer" size="3" iconName="icon-map-pointer" colorClass="gray" />
         <span class="row__text">
           <span class="row__title">{{ 'PREWORLD.SHOPFINDER.HEADER' | translate }}</span>
           <span class="row__second">{{ 'PREWORLD.SHOPFINDER.TEXT' | translate }}</span>
         </span>
-        <vyn-icon class="chevron" size="2" icon-name="icon-chevron-small-right" color-class="int-gray--active" />
+        <vyn-icon class="chevron" size="2" iconName="icon-chevron-small-right" colorClass="int-gray--active" />
       </span>
     </a>
   `,
@@ -29,7 +30,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       margin-inline: -4px;
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ShopfinderComponent {
   protected readonly links = inject(LinkService);

@@ -1,12 +1,13 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { UrlService } from '@care-core';
+import { VynAccordionItem, VynAccordionItemBody, VynAccordionItemHeader } from '@design-system';
 import { injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddProductItemModel, AddProductLinkModel } from './catalogue';
 
 @Component({
   selector: 'care-add-product-accordion-item',
-  imports: [TranslatePipe],
+  imports: [TranslatePipe, VynAccordionItem, VynAccordionItemBody, VynAccordionItemHeader],
   template: `
     <vyn-accordion-item>
       <vyn-accordion-item-header role="heading" aria-level="3">
@@ -33,7 +34,6 @@ import { AddProductItemModel, AddProductLinkModel } from './catalogue';
     </vyn-accordion-item>
   `,
   styleUrl: './add-product-accordion-item.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class AddProductAccordionItemComponent {
   readonly item = input.required<AddProductItemModel>();

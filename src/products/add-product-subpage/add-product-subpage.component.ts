@@ -1,6 +1,7 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
+import { VynAccordion } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { AddProductAccordionItemComponent } from './add-product-accordion-item.component';
@@ -8,13 +9,13 @@ import { injectCatalogue } from './catalogue';
 
 @Component({
   selector: 'care-add-product-subpage',
-  imports: [AddProductAccordionItemComponent, TranslatePipe],
+  imports: [AddProductAccordionItemComponent, TranslatePipe, VynAccordion],
   template: `
     <div class="sheets column">
       @for (section of sections(); track section.titleKey) {
         <section class="sheet">
           <h2 class="sheet__title">{{ section.titleKey | translate }}</h2>
-          <vyn-accordion arrow-position="right" [style.--rows]="section.items.length">
+          <vyn-accordion arrowPosition="right" [style.--rows]="section.items.length">
             @for (item of section.items; track item.keyNamespace) {
               <care-add-product-accordion-item [item]="item" />
             }
@@ -38,7 +39,6 @@ import { injectCatalogue } from './catalogue';
       border-top: 1px solid var(--line);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class AddProductSubpageComponent {
   protected readonly sections = toSignal(

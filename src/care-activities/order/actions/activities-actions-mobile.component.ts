@@ -1,5 +1,5 @@
-import { afterRenderEffect, Component, CUSTOM_ELEMENTS_SCHEMA, ElementRef, input, viewChild } from '@angular/core';
-import { MenuFlyout } from '@design-system';
+import { afterRenderEffect, Component, ElementRef, input, viewChild } from '@angular/core';
+import { MenuFlyout, VynIcon } from '@design-system';
 import { injectTracker, TrackerDirective, TrackingDirective } from '@front-end-library';
 import { ReplaySubject } from 'rxjs';
 import { uniqueId } from '../../detail/unique-id';
@@ -10,7 +10,7 @@ import { ActivitiesActionsCallbackComponent } from './activities-actions-callbac
 /** On narrow screens: the question about an order and the survey, behind a menu. */
 @Component({
   selector: 'care-activities-actions-mobile',
-  imports: [ActivitiesActionsCallbackComponent, TrackerDirective, TrackingDirective],
+  imports: [ActivitiesActionsCallbackComponent, TrackerDirective, TrackingDirective, VynIcon],
   templateUrl: './activities-actions-mobile.component.html',
   styles: `
     ul {
@@ -22,7 +22,6 @@ import { ActivitiesActionsCallbackComponent } from './activities-actions-callbac
       max-width: calc(100% - 2 * var(--space-2));
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ActivitiesActionsMobileComponent {
   readonly integrationId = input.required<string>();

@@ -1,5 +1,6 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
 import { AccordionComponent, QrCodeComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { Wlan, WlanKey } from '../../device/wlan';
 import { generate } from '../../device/wlan-qr-code';
 import { injectTexts } from '../../texts/texts';
@@ -8,10 +9,9 @@ import { SelectableButtonTextDirective, SelectOnLongPressDirective } from './cop
 /** One WLAN with its password. Where a QR code is on offer, the row opens to it. */
 @Component({
   selector: 'care-wlan-key-row',
-  imports: [AccordionComponent, QrCodeComponent, SelectableButtonTextDirective, SelectOnLongPressDirective],
+  imports: [AccordionComponent, QrCodeComponent, SelectableButtonTextDirective, SelectOnLongPressDirective, VynIcon],
   templateUrl: './wlan-key-row.component.html',
   styleUrl: './wlan-key-row.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WlanKeyRowComponent {
   readonly wlanKey = input.required<WlanKey>();

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, ElementRef, inject, input, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
@@ -18,7 +18,6 @@ import { WlanKeyRowComponent } from './wlan-key-row.component';
   imports: [CARD_KIT, NgTemplateOutlet, TranslatePipe, WlanKeyRowComponent],
   templateUrl: './wlan-overview.component.html',
   styleUrl: './wlan-overview.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WlanOverviewComponent {
   readonly accountNumber = input.required<string>();

@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { sideAnswer } from '@care-core';
+import { VynIcon, VynLoadingSpinner } from '@design-system';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { OrientationType } from '../../device/toolkit';
 import { SpeedUnit } from '../../line/speed';
@@ -11,7 +12,7 @@ type Direction = Exclude<keyof typeof OrientationType, 'UNKNOWN'>;
 /** The directions in which the booster receives best. */
 @Component({
   selector: 'care-booster-orientation-recommendation',
-  imports: [SpeedPictureComponent],
+  imports: [SpeedPictureComponent, VynIcon, VynLoadingSpinner],
   template: `
     <h3>{{ t('TITLE') }}</h3>
     <care-speed-picture file="Toolkit_Recommendation.png" alt="Internet Booster" />
@@ -31,7 +32,7 @@ type Direction = Exclude<keyof typeof OrientationType, 'UNKNOWN'>;
       </ul>
     } @else {
       <div class="info-box info-box--inset">
-        <vyn-icon icon-name="icon-information-circle" size="3" />
+        <vyn-icon iconName="icon-information-circle" size="3" />
         <p>{{ t('NOT_AVAILABLE') }}</p>
       </div>
     }
@@ -51,7 +52,6 @@ type Direction = Exclude<keyof typeof OrientationType, 'UNKNOWN'>;
     }
   `,
   host: { class: 'stack' },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BoosterOrientationRecommendationComponent {
   readonly accountNumber = input.required<string>();

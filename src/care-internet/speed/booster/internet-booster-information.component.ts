@@ -1,6 +1,7 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, effect, inject, input } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { sideAnswer } from '@care-core';
 import { CARD_KIT } from '@care-ui';
+import { VynLoadingSpinner } from '@design-system';
 import { injectTracker, WindowRef } from '@front-end-library';
 import { map } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
@@ -17,10 +18,9 @@ interface BoosterStatus {
 /** Whether the customer's Internet Booster works, and where it should point. */
 @Component({
   selector: 'care-internet-booster-information',
-  imports: [BoosterOrientationRecommendationComponent, CARD_KIT],
+  imports: [BoosterOrientationRecommendationComponent, CARD_KIT, VynLoadingSpinner],
   templateUrl: './internet-booster-information.component.html',
   styleUrl: './internet-booster-information.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class InternetBoosterInformationComponent {
   readonly accountNumber = input.required<string>();

@@ -1,18 +1,10 @@
 import { _IdGenerator } from '@angular/cdk/a11y';
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { getValidationClass } from '@care-core';
 import { CloseIconComponent, DropdownMenuComponent, FieldHintComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { TrackerDirective, TrackingDirective } from '@front-end-library';
 import { map, startWith, switchMap, timer } from 'rxjs';
 import { Router } from '../../device/router';
@@ -43,10 +35,10 @@ const RULES = [
     TrackingDirective,
     WlanNameComponent,
     WlanPasswordHintComponent,
+    VynIcon,
   ],
   templateUrl: './wlan-password-edit.component.html',
   styleUrl: './wlan-password-edit.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WlanPasswordEditComponent {
   readonly wlan = input.required<Wlan>();

@@ -1,11 +1,13 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
+import { VynIcon } from '@design-system';
 import { map, startWith, switchMap } from 'rxjs';
 
 /** One rule of the password, met or not. Screen readers hear only what is still missing. */
 @Component({
   selector: 'care-wlan-password-hint',
+  imports: [VynIcon],
   template: `
     <vyn-icon size="2" [iconName]="isError() ? 'icon-close' : 'icon-check-mark'" />
     <span [attr.aria-hidden]="ariaHide() ?? (!!field()?.value && !isError())">{{ hintText() }}</span>
@@ -26,7 +28,6 @@ import { map, startWith, switchMap } from 'rxjs';
     }
   `,
   host: { '[class]': "isError() ? 'unmet' : 'met'" },
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WlanPasswordHintComponent {
   readonly hintText = input.required<string>();

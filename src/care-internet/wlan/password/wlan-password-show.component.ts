@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { CARD_KIT, QrCodeComponent } from '@care-ui';
+import { VynButton } from '@design-system';
 import { CardState, cardWalk, DocumentRef } from '@front-end-library';
 import { of } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
@@ -17,10 +18,9 @@ type WlanPasswordShowStep = 'OVERVIEW' | 'SHOW_PASSWORD';
 /** The password of a WLAN, to read, copy or scan. It is fetched when the customer asks, and kept until a change. */
 @Component({
   selector: 'care-wlan-password-show',
-  imports: [CARD_KIT, QrCodeComponent, WlanNameComponent],
+  imports: [CARD_KIT, QrCodeComponent, WlanNameComponent, VynButton],
   templateUrl: './wlan-password-show.component.html',
   styleUrl: './wlan-password-show.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class WlanPasswordShowComponent {
   readonly wlan = input.required<Wlan>();

@@ -1,15 +1,6 @@
-import {
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  ElementRef,
-  inject,
-  input,
-  output,
-  signal,
-  viewChildren,
-} from '@angular/core';
+import { Component, computed, ElementRef, inject, input, output, signal, viewChildren } from '@angular/core';
 import { FieldHintComponent } from '@care-ui';
+import { VynInputItem } from '@design-system';
 import { CardProcessCheckComponent, TrackerDirective } from '@front-end-library';
 import { MailInOrderComponent } from '../../mail-in-order.component';
 import { injectTexts } from '../../texts/texts';
@@ -18,9 +9,8 @@ import { FollowUpUsage, MailboxUsage, usages } from './mailbox-usage';
 /** One box for each use of the address. All must be ticked, and a tick cannot be taken back. */
 @Component({
   selector: 'care-delete-mailbox-check',
-  imports: [CardProcessCheckComponent, FieldHintComponent, MailInOrderComponent],
+  imports: [CardProcessCheckComponent, FieldHintComponent, MailInOrderComponent, VynInputItem],
   templateUrl: './delete-mailbox-check.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class DeleteMailboxCheckComponent {
   readonly selectedMailbox = input.required<string>();

@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { CARD_KIT, CloseIconComponent, TimedContentComponent } from '@care-ui';
+import { VynInputGroup, VynInputItem } from '@design-system';
 import { CardState } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
@@ -24,9 +25,10 @@ interface BarringViewItem {
     CloseIconComponent,
     TimedContentComponent,
     TranslatePipe,
+    VynInputGroup,
+    VynInputItem,
   ],
   templateUrl: './barring-settings.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BarringSettingsComponent {
   readonly bundleIntegrationId = input.required<string>();

@@ -1,5 +1,6 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
+import { Component, computed, input, output, signal } from '@angular/core';
 import { CloseIconComponent, CollapsibleComponent } from '@care-ui';
+import { VynInputGroup, VynInputItem } from '@design-system';
 import { AriaSetFocusOnInitDirective } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { BarringNoticeComponent } from '../barring-notice.component';
@@ -36,9 +37,15 @@ const DETAILS = [
 /** The choice between barring nothing, adult entertainment, or mobile payments as well. */
 @Component({
   selector: 'care-vas-settings-edit-mode',
-  imports: [AriaSetFocusOnInitDirective, BarringNoticeComponent, CloseIconComponent, CollapsibleComponent],
+  imports: [
+    AriaSetFocusOnInitDirective,
+    BarringNoticeComponent,
+    CloseIconComponent,
+    CollapsibleComponent,
+    VynInputGroup,
+    VynInputItem,
+  ],
   templateUrl: './vas-settings-edit-mode.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class VasSettingsEditModeComponent {
   readonly relevantOriginalBarrings = input.required<readonly MobileBarring[]>();

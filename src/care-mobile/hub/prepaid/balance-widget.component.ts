@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import {
   getFormattedPrice,
   injectAgentView,
@@ -29,7 +29,6 @@ const colorClasses: Partial<Record<string, string>> = {
   imports: [CARD_KIT, NgTemplateOutlet, PriceDotdashPipe],
   templateUrl: './balance-widget.component.html',
   styleUrl: './balance-widget.component.scss',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BalanceWidgetComponent {
   readonly bundleIntegrationId = input.required<string>();

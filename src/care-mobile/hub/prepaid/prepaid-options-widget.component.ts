@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, OutgoingDeepLinkUseCase, requireVcn, sideAnswer } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
@@ -23,7 +23,6 @@ import { injectPhoneNumberOfLine } from './phone-number-of-line';
       color: var(--action);
     }
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class PrepaidOptionsWidgetComponent {
   readonly bundleIntegrationId = input.required<string>();

@@ -1,13 +1,4 @@
-import {
-  booleanAttribute,
-  Component,
-  computed,
-  CUSTOM_ELEMENTS_SCHEMA,
-  inject,
-  input,
-  output,
-  untracked,
-} from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output, untracked } from '@angular/core';
 import { DashboardUrlFactoryService, requireVcn } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
@@ -25,7 +16,7 @@ import { reportToHub, verdictOn } from './report-to-hub';
       <qox-card-title card-title [asTile]="isPhone()" [title]="t('TITLE')" cardLocation="HUB" />
 
       <div card-content class="card-centre">
-        <vyn-icon icon-name="icon-smartphone" [size]="isPhone() ? 3 : 5" />
+        <vyn-icon iconName="icon-smartphone" [size]="isPhone() ? 3 : 5" />
         @if (!isPhone()) {
           <p [innerHTML]="t('DESCRIPTION')"></p>
         }
@@ -44,7 +35,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
       </a>
     </qox-card>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ChangeSubscriptionWidgetComponent {
   readonly integrationId = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { CareDatePipe, DashboardUrlFactoryService, DeepLinkQueryParameter, sideAnswer, toDate } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
@@ -18,7 +18,6 @@ import { reportToHub, verdictOn } from './report-to-hub';
   selector: 'care-device-information-widget',
   imports: [CARD_KIT, CareDatePipe, TranslatePipe],
   templateUrl: './device-information-widget.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class DeviceInformationWidgetComponent {
   readonly msisdn = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { OutgoingDeepLinkUseCase } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
@@ -18,7 +18,6 @@ const flavours = [
   selector: 'care-remove-device',
   imports: [CARD_KIT, TranslatePipe],
   templateUrl: './remove-device.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class RemoveDeviceComponent {
   readonly subscriptionId = input<string>();

@@ -1,7 +1,8 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserStoreService } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { CardState, UserFunctions, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
@@ -10,9 +11,8 @@ import { injectTexts } from '../../texts/texts';
 /** Leads to the channel packages of TV Flux. */
 @Component({
   selector: 'care-configure-tv-flux',
-  imports: [AgentInfoComponent, ButtonCardComponent, TranslatePipe],
+  imports: [AgentInfoComponent, ButtonCardComponent, TranslatePipe, VynIcon],
   templateUrl: './configure-tv-flux.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ConfigureTvFluxComponent {
   readonly currentCardState = input.required<CardState>();

@@ -58,7 +58,7 @@ describe('care-usage-unit-group', () => {
     group.setInputs({ freeUnitGroups: groups([{ ...calls, name: 'SMS' }]) });
 
     expect(group.words()).toBe('Unlimited included units: SMS');
-    expect(group.find('[icon-name="icon-thumb-up"]')).not.toBeNull();
+    expect(group.icons()).toContain('icon-thumb-up');
   });
 
   it('has footnotes and links only on the usage page', () => {

@@ -1,4 +1,5 @@
-import { booleanAttribute, Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { VynIcon } from '@design-system';
 import { FreeUnitGroup } from '../usage';
 import { hasFreeUnitUsageBar, unitsOf } from './free-units';
 import { UsageUnitBarComponent } from './usage-unit-bar.component';
@@ -8,11 +9,11 @@ import { UsageUnlimitedGroupComponent } from './usage-unlimited-group.component'
 /** All units of a zone: the limited ones as bars, period by period, then the unlimited ones as a list. */
 @Component({
   selector: 'care-usage-unit-group',
-  imports: [UsageUnitBarComponent, UsageUnitPeriodBarComponent, UsageUnlimitedGroupComponent],
+  imports: [UsageUnitBarComponent, UsageUnitPeriodBarComponent, UsageUnlimitedGroupComponent, VynIcon],
   template: `
     @if (freeUnitGroups(); as groups) {
       @if (hasAllFreeUnitsUnlimited()) {
-        <vyn-icon icon-name="icon-thumb-up" size="4" />
+        <vyn-icon iconName="icon-thumb-up" size="4" />
       } @else {
         @for (group of groups; track $index) {
           @if (hasPeriodBar(group)) {
@@ -27,7 +28,6 @@ import { UsageUnlimitedGroupComponent } from './usage-unlimited-group.component'
     }
   `,
   styles: 'vyn-icon { justify-self: center; color: var(--ink); }',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'usage-list' },
 })
 export class UsageUnitGroupComponent {

@@ -1,11 +1,12 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output, signal } from '@angular/core';
+import { Component, computed, input, output, signal } from '@angular/core';
+import { VynSelect, VynSelectOption } from '@design-system';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
 import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
 
 @Component({
   selector: 'care-billing-account-name-choose-account',
-  imports: [ProfileStepComponent],
+  imports: [ProfileStepComponent, VynSelect, VynSelectOption],
   template: `
     @let selected = selectedProfile();
     <care-profile-step
@@ -27,7 +28,6 @@ import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
       </vyn-select>
     </care-profile-step>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class BillingAccountChooseAccountComponent {
   readonly customerBillingProfileDetails = input.required<CustomerBillingProfileDetail[]>();

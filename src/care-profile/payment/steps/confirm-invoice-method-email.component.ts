@@ -1,4 +1,5 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, input, model, OnInit, output, viewChild } from '@angular/core';
+import { Component, input, model, OnInit, output, viewChild } from '@angular/core';
+import { VynTextTruncate } from '@design-system';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { injectTexts } from '../../texts/texts';
 import { CustomerBillingProfileDetail, withDelivery } from '../billing-profile';
@@ -8,7 +9,7 @@ import { PaymentDeliveryStepComponent } from './delivery-step.component';
 /** With a direct debit from a bank the bills go by e-mail only. */
 @Component({
   selector: 'care-customer-payment-confirm-invoice-method-email',
-  imports: [PaymentDeliveryStepComponent, ProfileFieldComponent],
+  imports: [PaymentDeliveryStepComponent, ProfileFieldComponent, VynTextTruncate],
   template: `
     <care-payment-delivery-step
       [email]="email"
@@ -36,7 +37,6 @@ import { PaymentDeliveryStepComponent } from './delivery-step.component';
       }
     </care-payment-delivery-step>
   `,
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class CustomerPaymentConfirmInvoiceMethodEmailComponent implements OnInit {
   readonly customerBillingProfileDetailToSend = input.required<CustomerBillingProfileDetail>();

@@ -1,6 +1,7 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { CollapsibleComponent } from '@care-ui';
+import { VynIcon } from '@design-system';
 import { CardButtonComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { switchMap } from 'rxjs';
@@ -13,9 +14,15 @@ import { ContractTransferStep } from './contract-transfer-step';
 /** Where the operator writes to the donor. An address that is new or was never confirmed gets a code. */
 @Component({
   selector: 'care-contract-transfer-donor-email-overview',
-  imports: [CardButtonComponent, CollapsibleComponent, ProfileFieldComponent, ProfileStepComponent, TranslatePipe],
+  imports: [
+    CardButtonComponent,
+    CollapsibleComponent,
+    ProfileFieldComponent,
+    ProfileStepComponent,
+    TranslatePipe,
+    VynIcon,
+  ],
   templateUrl: './donor-email-overview.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ContractTransferDonorEmailOverviewComponent {
   /** The address on record. */

@@ -1,19 +1,9 @@
-import {
-  afterNextRender,
-  Component,
-  CUSTOM_ELEMENTS_SCHEMA,
-  DestroyRef,
-  ElementRef,
-  inject,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { hasErrors, injectLanguage } from '@care-core';
 import { FieldHintComponent } from '@care-ui';
-import { createDatePicker } from '@design-system';
+import { VynIcon, createDatePicker } from '@design-system';
 import { addDays } from 'date-fns/addDays';
 import { isWeekend } from 'date-fns/isWeekend';
 import { map } from 'rxjs';
@@ -25,9 +15,8 @@ import { ContractTakeOverContactModel } from './take-over.model';
 /** The day of the transfer: a weekday between a week and about six weeks from today. */
 @Component({
   selector: 'care-contract-transfer-take-over-date',
-  imports: [FieldHintComponent, ProfileStepComponent, ReactiveFormsModule],
+  imports: [FieldHintComponent, ProfileStepComponent, ReactiveFormsModule, VynIcon],
   templateUrl: './take-over-date.component.html',
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class ContractTransferTakeOverDateComponent {
   readonly contractTakeOverContactModel = input.required<ContractTakeOverContactModel>();
