@@ -59,6 +59,7 @@ export default defineConfig(
     extends: [eslint.configs.recommended, tseslint.configs.recommended, tseslint.configs.stylistic],
     rules: {
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      'id-denylist': ['error', 'CUSTOM_ELEMENTS_SCHEMA', 'NO_ERRORS_SCHEMA'], // the compiler must know each element
     },
   },
   {
@@ -69,7 +70,7 @@ export default defineConfig(
     // Where promises are at home: a journey that doesn't wait can't fail. Elsewhere streams do the work, and to know all
     // types would take the linter twice its time.
     files: ['{demo-back-end,e2e,scripts}/**/*.ts', 'src/design-system/{vyn,web-components}/**/*.{ts,tsx}'],
-    ignores: ['src/**/*.{spec,testing}.ts'],
+    ignores: ['src/**/*.{spec,testing}.ts', 'scripts/check.ts'],
     languageOptions: {
       parserOptions: { project: ['demo-back-end/tsconfig.json', 'tsconfig.stencil.json', 'tsconfig.widgets.json'] },
     },
