@@ -6,5 +6,6 @@ export * from './mobile.routes';
 export * from './products/mobile-panel.component';
 export * from './products/mobile-panel.store';
 export * from './products/mobile-products.component';
-export * from './usage/current-usage-data.service';
 export * from './usage/usage';
+export * from './usage/usage-store.service';
+export * from './usage/usage.store';

@@ -2,6 +2,7 @@ import { inject, provideEnvironmentInitializer } from '@angular/core';
 import { Routes } from '@angular/router';
 import { loggedInGuard, loggedOutGuard } from '@app-shell';
 import { provideNotificationsStore, provideProactiveHintStore, provideProductStore } from '@care-core';
+import { provideUsageStore } from '@care-mobile';
 import { provideBillsStore } from './bills-data/bills.store';
 import { PreworldBootstrapService } from './preworld-bootstrap.service';
 import { PreworldPreviewComponent } from './preworld-preview.component';
@@ -34,6 +35,7 @@ export default [
       provideNotificationsStore(),
       provideProactiveHintStore(),
       provideBillsStore(),
+      provideUsageStore(),
       provideEnvironmentInitializer(() => inject(PreworldBootstrapService).init()),
     ],
     children: pages,

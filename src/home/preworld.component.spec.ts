@@ -12,6 +12,7 @@ import {
   removeCustomer,
 } from '@care-core';
 import { logIn, now } from '@care-core/testing';
+import { provideUsageStore } from '@care-mobile';
 import { answer, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { TranslateService } from '@ngx-translate/core';
@@ -29,7 +30,7 @@ let mainNumber: ItemModel | null;
 beforeEach(() => {
   mainNumber = null;
   vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(null);
-  setUpHome(provideNotificationsStore(), provideProactiveHintStore(), {
+  setUpHome(provideNotificationsStore(), provideProactiveHintStore(), provideUsageStore(), {
     provide: MainNumberService,
     useValue: { hasMobileNumber: () => of(true), getMainNumber: () => of(mainNumber) },
   });
@@ -70,6 +71,13 @@ describe('the main number', () => {
       .componentInstance as PieChartComponent;
     expect(ring.percentage()).toBe(66);
     expect(page.find('[onerror]')).toBeNull();
+  });
+
+  it('has its rings at once for who comes home again', () => {
+    openCard(PreworldComponent);
+    comeBackWith('MS1');
+    answer('/MS1/freeunits', usage);
+    expect(openCard(PreworldComponent).text('kiv-mobile-mini-hub')).toContain('2 GB left');
   });
 
   it('keeps its rings while it is asked again, and never lends them to another', () => {

@@ -2,7 +2,7 @@ import { inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { MainNumberService } from '@app-shell';
 import { CustomerStoreService, ItemModel, LoadError } from '@care-core';
-import { CurrentUsage, CurrentUsageDataService } from '@care-mobile';
+import { CurrentUsage, UsageStoreService } from '@care-mobile';
 import { catchError, distinctUntilChanged, map, Observable, of, scan, startWith, switchMap, take } from 'rxjs';
 
 interface MainNumber {
@@ -19,7 +19,7 @@ const unknown: MainNumber = { showPhoneNumberSelector: false };
 export function followMainNumber(occasions: Observable<unknown>): Signal<MainNumber> {
   const mainNumberService = inject(MainNumberService);
   const customerStoreService = inject(CustomerStoreService);
-  const currentUsageDataService = inject(CurrentUsageDataService);
+  const usageStoreService = inject(UsageStoreService);
 
   function fetchMobileData(hasMobileNumber: boolean): Observable<MainNumber> {
     return mainNumberService.getMainNumber().pipe(
@@ -35,9 +35,7 @@ export function followMainNumber(occasions: Observable<unknown>): Signal<MainNum
     if (!item?.subscriptionId) return of(null);
     return customerStoreService.selectCustomer().pipe(
       take(1),
-      switchMap(({ vcn }) =>
-        vcn ? currentUsageDataService.checkAndLoadFreeUnitAreas(vcn, item.subscriptionId) : of(null),
-      ),
+      switchMap(({ vcn }) => (vcn ? usageStoreService.checkAndLoadFreeUnitAreas(vcn, item.subscriptionId) : of(null))),
       catchError(({ status }: LoadError) => {
         console.error('The usage of the main number could not be loaded.', status);
         return of(null);
