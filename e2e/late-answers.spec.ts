@@ -14,7 +14,7 @@ const pages = [
   { customer: '111', path: '/products/mobile-hub?hub=MA111-1', slow: '/prepaidFreeunits' },
   { customer: '101', path: '/products/mobile-hub?stackedHub=MA101-9', slow: '/serviceconfiguration' },
   { customer: '101', path: '/myprofile/settings/payment', slow: '/customerBillingProfilesDetails' },
-  { customer: '102', path: '/preworld', slow: 'GET /qox/gorv' },
+  { customer: '100', path: '/preworld', slow: 'GET /qox/gorv' },
 ];
 
 for (const { customer, path, slow } of pages) {

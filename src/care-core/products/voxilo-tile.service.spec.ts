@@ -73,7 +73,7 @@ describe('VoxiloTileService', () => {
     expect(await detail).toBeNull();
   });
 
-  it('leaves out a forgotten mailbox until the list has lacked it, for ten minutes at most', async () => {
+  it('leaves out a forgotten mailbox until the list has lacked it, for a quarter of an hour at most', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     const count = () => {
       const detail = firstValueFrom(service.getVoxiloDetail(SessionContext.ONLINE));
@@ -91,7 +91,7 @@ describe('VoxiloTileService', () => {
 
     service.forgetVoxilo('41790000002');
     expect(await count()([pro, basic])).toBe(1);
-    vi.advanceTimersByTime(10 * 60_000);
+    vi.advanceTimersByTime(15 * 60_000);
     expect(await count()([pro, basic])).toBe(2);
     vi.useRealTimers();
   });
