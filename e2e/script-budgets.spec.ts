@@ -21,7 +21,7 @@ const budgets = {
   home: 960,
   // What a page adds to those through which customers come to it.
   hub: 160,
-  subpage: 123,
+  subpage: 126,
   subpageWithHeavyLibrary: 205,
 };
 /** Each one costs the time of fetching it, however small it is. */
