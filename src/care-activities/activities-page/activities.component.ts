@@ -28,11 +28,10 @@ import {
   CustomerUrlFactoryService,
   ErrorService,
   injectFocusAfterRender,
-  keepSame,
   UserStoreService,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { CUSTOMER_BACK, isRefusal, isSame } from '@front-end-library';
+import { CUSTOMER_BACK, isRefusal, isSame, keepSame } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, keepSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import {
   createAction,
@@ -16,7 +16,7 @@ import { ActivitiesService } from '../activities/activities.service';
 import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
-import { keepSame, ordered, refreshed } from '../store/refreshed';
+import { ordered, refreshed } from '../store/refreshed';
 import { skipEmpty } from '../store/skip-empty';
 import { userFeature } from '../user/user.store';
 import { NotificationsResponse } from './notification';

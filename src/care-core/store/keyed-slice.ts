@@ -1,5 +1,5 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, keepSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
@@ -34,7 +34,7 @@ import {
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from './load-error';
 import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
-import { FRESH_TIME, keepSame, ordered, refreshed } from './refreshed';
+import { FRESH_TIME, ordered, refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
 import { Change, Written } from './written';
 

@@ -39,5 +39,3 @@ export const provideFreshness = (): Provider[] => [
     },
   },
 ];
-
-export { keepSame } from '@front-end-library';

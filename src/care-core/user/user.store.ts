@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, keepSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
 import { map, switchMap } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
-import { keepSame, refreshed } from '../store/refreshed';
+import { refreshed } from '../store/refreshed';
 import { UserModel } from './user.model';
 import { UserService } from './user.service';
 

@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import {
   customerLoaded,
   FIRST_LOAD,
-  keepSame,
   LoadError,
   ordered,
   refreshed,
@@ -11,7 +10,7 @@ import {
   VoxiloDetailItem,
   VoxiloTileService,
 } from '@care-core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, keepSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState, Store } from '@ngrx/store';
 import { map, switchMap, take } from 'rxjs';

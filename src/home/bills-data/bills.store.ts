@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import {
   customerSelected,
   CustomerStoreService,
-  keepSame,
   LoadError,
   ordered,
   refreshed,
@@ -10,7 +9,7 @@ import {
   untilLoggedOut,
   UserStoreService,
 } from '@care-core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, keepSame } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createAction, createFeature, createReducer, on, props, provideState } from '@ngrx/store';
 import { map, of, switchMap } from 'rxjs';
