@@ -2,7 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { CareTrackingService } from '@care-core';
 import { CardState, cardWalk } from '@front-end-library';
-import { first } from 'rxjs';
+import { filter, take } from 'rxjs';
 import { InternetDetailsStoreService } from '../line/internet-details-store.service';
 import { hasInternetSecurity } from '../line/internet-security-option';
 import { subpageInternetLine } from '../line/subpage-internet-line';
@@ -42,7 +42,7 @@ export class InternetSecuritySubpageComponent {
   constructor() {
     // The page counts once, and not at all for a line that the customer doesn't have.
     toObservable(computed(() => this.line.product() && this.trackingCategory()))
-      .pipe(first(Boolean), takeUntilDestroyed())
+      .pipe(filter(Boolean), take(1), takeUntilDestroyed())
       .subscribe(() =>
         this.tracking.trackPage('dashboard', this.hasInternetSecurity() ? 'security' : 'security-order'),
       );

@@ -20,7 +20,7 @@ import {
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, WhitelistToggleService } from '@front-end-library';
-import { first, map, Observable } from 'rxjs';
+import { filter, map, Observable } from 'rxjs';
 import type table from '../texts/de.json';
 import { injectTexts } from '../texts/texts';
 import { NetflixTokenService } from './netflix-token.service';
@@ -63,7 +63,7 @@ export class TvHubLinksComponent {
 
   // Each is undefined until it is known.
   private readonly areDetailsAnswered = toSignal(
-    toObservable(computed(() => this.tvDetails() !== undefined)).pipe(first(Boolean)),
+    toObservable(computed(() => this.tvDetails() !== undefined)).pipe(filter(Boolean)),
   );
   private readonly context = injectSessionContext();
   protected readonly isAgent = toSignal(this.userStoreService.isAgent());
