@@ -19,10 +19,10 @@ function directiveOf({ tag, props }: JsonDocsComponent): string {
   const name = tag.replace(/(?:^|-)(.)/g, (_, letter: string) => letter.toUpperCase());
   const inputs = props.map(
     (prop) =>
-      `  @Input() set ${prop.name}(value: Written<Props['${prop.name}']>) { this.element.${prop.name} = value; }\n`,
+      `  @Input() set ${prop.name}(value: Attribute<Props['${prop.name}']>) { this.element.${prop.name} = value; }\n`,
   );
   return `import { Directive, ElementRef, inject, Input } from '@angular/core';
-import type { Written } from '../../src/design-system/written';
+import type { Attribute } from '../../src/design-system/attribute';
 import type { Components } from '../web-components/types/components';
 
 type Props = Components.${name};

@@ -1,6 +1,6 @@
 import { Directive, ElementRef, inject, Input } from '@angular/core';
 import type { FlipDirection, IconName } from '@vyn/icon';
-import type { Written } from './written';
+import type { Attribute } from './attribute';
 
 export type { IconName };
 
@@ -15,13 +15,13 @@ export class VynIcon {
   @Input() set colorClass(value: string) {
     this.element.colorClass = value;
   }
-  @Input() set size(value: Written<1 | 2 | 3 | 4 | 5 | 6>) {
+  @Input() set size(value: Attribute<1 | 2 | 3 | 4 | 5 | 6>) {
     this.element.size = value;
   }
   @Input() set flip(value: FlipDirection) {
     this.element.flip = value;
   }
-  @Input() set hidden(value: Written<boolean>) {
+  @Input() set hidden(value: Attribute<boolean>) {
     this.element.hidden = value;
   }
   @Input() set srHint(value: string | undefined) {
