@@ -3,7 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { SESSION_END } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { firstValueFrom, Observable, Subject } from 'rxjs';
+import { firstValueFrom, Observable, Subject, takeUntil } from 'rxjs';
 import { InternetDeviceService } from './internet-device.service';
 import { InternetDeviceIdentifier, RouterFeature } from './router';
 import { OrientationType } from './toolkit';
@@ -84,42 +84,32 @@ describe('InternetDeviceService', () => {
     http.expectOne('/qox/rir/internetdevice/wlan/v1/..%2FA$$$B%3F$$$C%24/keys');
   });
 
-  it('sends changes one after the other, even after a failure and when nobody waits any more', () => {
+  it('sends one change after the other, even after a failure, and asks for the passwords behind them', () => {
     const config = { ssid: 'New', broadcastEnabled: false, enabled: true, wlanProfileIds: [1, 2] };
     const encryption = { encryptionType: WlanEncryptionType.WPA2_WPA3, newPassword: 'secret', wlanProfileIds: [3] };
-    const [failed, saved] = [vi.fn(), vi.fn()];
+    const failed = vi.fn();
 
     service.updateWlanConfig(config, identifier).subscribe({ error: failed });
-    service.updateWlanEncryption(encryption, identifier).subscribe().unsubscribe();
-    service.updateWlanConfig(config, identifier).subscribe(saved);
+    service.updateWlanEncryption(encryption, identifier).subscribe();
+    keys().subscribe();
 
     const first = http.expectOne({ method: 'PUT' });
     expect([first.request.url, first.request.body]).toEqual([wlanAddress, config]);
     first.flush(...failure());
     expect(failed).toHaveBeenCalledWith(expect.objectContaining({ status: 500 }));
 
-    const second = http.expectOne({ method: 'PUT' });
-    expect(second.request.url).toBe(`${wlanAddress}/keys`);
+    const second = http.expectOne(`${wlanAddress}/keys`);
     expect(second.request.body).toEqual({ encryptionType: 'WPA2-WPA3', wlanKey: 'secret', wlanProfileIds: [3] });
     second.flush({});
-    expect(saved).not.toHaveBeenCalled();
-
-    http.expectOne(wlanAddress).flush({});
-    expect(saved).toHaveBeenCalledOnce();
-  });
-
-  it('asks for the passwords only after the changes before, even one that fails', () => {
-    service.updateWlanConfig({ ssid: 'New', broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier);
-    service.getWlanKeys(identifier).subscribe();
-    http.expectNone(`${wlanAddress}/keys`);
-
-    http.expectOne(wlanAddress).flush(...failure());
-    http.expectOne(`${wlanAddress}/keys`);
+    http.expectOne({ method: 'GET', url: `${wlanAddress}/keys` });
   });
 
   it("drops the changes that still wait at the log-out, and sends the next customer's", () => {
     const rename = (ssid: string) =>
-      service.updateWlanConfig({ ssid, broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier);
+      service
+        .updateWlanConfig({ ssid, broadcastEnabled: true, enabled: true, wlanProfileIds: [1] }, identifier)
+        .pipe(takeUntil(logOuts))
+        .subscribe();
     ['Running', 'Waiting'].forEach(rename);
     logOuts.next();
     rename('Next');

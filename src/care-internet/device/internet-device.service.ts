@@ -1,22 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, SESSION_END } from '@front-end-library';
-import {
-  catchError,
-  concatAll,
-  defer,
-  EMPTY,
-  map,
-  Observable,
-  of,
-  repeat,
-  ReplaySubject,
-  Subject,
-  switchMap,
-  take,
-  takeUntil,
-  tap,
-} from 'rxjs';
+import { createTurns } from '@care-core';
+import { backEndAddress } from '@front-end-library';
+import { map, Observable, of, switchMap } from 'rxjs';
 import { InternetDeviceIdentifier, mapRouterDto, Router, RouterDto } from './router';
 import {
   mapToolkitDto,
@@ -50,12 +36,8 @@ interface FeatureAccess {
 @Injectable({ providedIn: 'root' })
 export class InternetDeviceService {
   private readonly http = inject(HttpClient);
-  /** Changes go out one after the other, of whatever router they are. Those that still wait end with the session. */
-  private readonly queue = new Subject<Observable<unknown>>();
-
-  constructor() {
-    this.queue.pipe(concatAll(), takeUntil(inject(SESSION_END)), repeat()).subscribe();
-  }
+  /** For the changes, of whatever router they are. */
+  private readonly inTurn = createTurns();
 
   /** With `loadLiveData` the back end asks the router; without, it answers sooner, from its records. */
   getWlans(accountNumber: string, loadLiveData: boolean): Observable<Wlan[]> {
@@ -66,27 +48,24 @@ export class InternetDeviceService {
       .pipe(map(mapWlansDto));
   }
 
-  /** Waits for the changes that are under way: one of them may be a new password. */
+  /** Waits for the changes that are under way, since one may be a new password, and holds up none itself. */
   getWlanKeys(identifier: InternetDeviceIdentifier): Observable<WlanKeys> {
-    return defer(() => this.enqueue(of(undefined))).pipe(
-      take(1),
+    return this.inTurn(() => of(null)).pipe(
       switchMap(() => this.http.get<WlanKeysDto | null>(`${wlanAddress(identifier)}/keys`)),
       map(mapWlanKeysDto),
     );
   }
 
-  /** Queued by the call itself. Take the first value: the stream never ends. */
   updateWlanConfig(update: WlanConfigUpdate, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { ssid, broadcastEnabled, enabled, wlanProfileIds } = update;
     const body = { ssid, broadcastEnabled, enabled, wlanProfileIds };
-    return this.enqueue(this.http.put(wlanAddress(identifier), body));
+    return this.inTurn(() => this.http.put(wlanAddress(identifier), body));
   }
 
-  /** Queued like `updateWlanConfig`. */
   updateWlanEncryption(update: WlanEncryptionChange, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { encryptionType, newPassword, wlanProfileIds } = update;
     const body = { encryptionType, wlanKey: newPassword, wlanProfileIds };
-    return this.enqueue(this.http.put(`${wlanAddress(identifier)}/keys`, body));
+    return this.inTurn(() => this.http.put(`${wlanAddress(identifier)}/keys`, body));
   }
 
   /** Changes nothing; fails when the customer may not change the password. */
@@ -135,18 +114,6 @@ export class InternetDeviceService {
     return this.http
       .get<FeatureAccess>(backEndAddress`/qox/rir/internetdevice/featureaccess/v1/${vcn}/features/${feature}`)
       .pipe(map((answer) => ({ feature: answer.feature, allowed: answer.allowed })));
-  }
-
-  /** The request goes out in its turn, whether or not anybody still waits for it. Its failure stops no other. */
-  private enqueue(request: Observable<unknown>): Observable<unknown> {
-    const result = new ReplaySubject<unknown>(1);
-    this.queue.next(
-      request.pipe(
-        tap({ next: (answer) => result.next(answer), error: (error: unknown) => result.error(error) }),
-        catchError(() => EMPTY),
-      ),
-    );
-    return result.asObservable();
   }
 }
 
