@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { centreOf } from './gestures.ts';
+import { centreOf, phoneSays } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -115,6 +115,32 @@ test('shows the new name of a line-up although the back end lags behind', async 
   await expect(cardOf(page, 'Neu')).toContainText('Name : Neu');
   await comeBack(page);
   await expect(cardOf(page, 'Neu')).toBeVisible();
+});
+
+test('says that a new line-up will appear as long as the back end does not list it', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const createCard = page.locator('care-lineup-create-card');
+  const create = async () => {
+    await createCard.getByRole('button', { name: 'Weiter' }).click();
+    await createCard.getByRole('textbox', { name: 'Name' }).fill('Kinder');
+    await page.keyboard.press('Enter');
+  };
+  const before = await keepAnswer(page, 'GET /qox/rir/tv/lineup/v1/9100000001', () => open(overviewOf('100-1')));
+  await setRules({ request: '/default' }, before);
+  await create();
+  await expect(createCard).toContainText('«Kinder» ist erstellt und erscheint in Kürze');
+  await comeBack(page);
+  await expect(createCard).toContainText('«Kinder» ist erstellt und erscheint in Kürze');
+  await create();
+  await expect(createCard).toContainText('Eine Senderliste mit diesem Namen gibt es bereits.');
+
+  await setRules();
+  await phoneSays(page, 'resume');
+  await expect(cardOf(page, 'Kinder')).toBeVisible();
+  await expect(createCard).not.toContainText('in Kürze');
 });
 
 test('creates the first line-up after a failed try', async ({ page, open, setRules }) => {

@@ -5,6 +5,7 @@ import { getValidationClass, sideAnswer } from '@care-core';
 import { VynIcon } from '@design-system';
 import { AriaSetFocusOnInitDirective, CardButtonComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { combineLatest, map } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupStoreService } from './store/lineup-store.service';
 
@@ -23,7 +24,10 @@ export class LineupCardRenameComponent implements OnInit {
 
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly lineups = sideAnswer(this.accountNumber, (accountNumber) =>
-    this.lineUpStoreService.getLineUpList(accountNumber),
+    combineLatest([
+      this.lineUpStoreService.getLineUpList(accountNumber),
+      this.lineUpStoreService.getAwaitedLineUps(accountNumber),
+    ]).pipe(map((lists) => lists.flat())),
   );
 
   protected readonly LINEUP_NAME_MAX_LENGTH = 25;

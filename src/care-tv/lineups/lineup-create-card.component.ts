@@ -1,10 +1,10 @@
 import { Component, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
-import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn } from '@care-core';
+import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn, sideAnswer } from '@care-core';
 import { CARD_KIT, CloseIconComponent } from '@care-ui';
 import { VynLoadingSpinner } from '@design-system';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
-import { map, Observable, of, switchMap, take } from 'rxjs';
+import { EMPTY, map, Observable, of, switchMap, take } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { LineupCardRenameComponent } from './lineup-card-rename.component';
 import { LineupStoreService } from './store/lineup-store.service';
@@ -41,6 +41,9 @@ export class LineupCreateCardComponent {
     load: () => this.lineUpStoreService.followLineUpList(requireBavn(this.accountNumber())),
   });
   protected readonly currentStep = this.walk.ownStep<LineupCreateCardStep>('OVERVIEW');
+  protected readonly awaited = sideAnswer(this.accountNumber, (accountNumber) =>
+    accountNumber ? this.lineUpStoreService.getAwaitedLineUps(accountNumber) : EMPTY,
+  );
 
   protected onButtonClicked(): void {
     this.tracker.track('button', 'next');
@@ -66,7 +69,7 @@ export class LineupCreateCardComponent {
           switchMap((channelIds) => this.lineUpStoreService.createLineUp(accountNumber, { name, channelIds }, itemId)),
         );
       },
-      done: (created) => (created ? this.openEditor(created) : this.walk.close()),
+      done: (created) => (created ? this.openEditor(created) : this.closeCreateForm()),
     });
   }
 

@@ -132,13 +132,13 @@ describe('care-tv-lineups', () => {
     expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1/8');
   });
 
-  it('calls no creation failed when it is the list after it that fails, and keeps the line-ups', () => {
+  it('says that a new line-up will appear when the list after it fails, and keeps the others', () => {
     const page = open([family]);
     page.create('Sport');
     answerLineUps('POST', {});
     answerLineUps('GET', 500);
     answerLineUps('GET', 500);
 
-    expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list You can create/);
+    expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list .*‘Sport’ has been created/);
   });
 });

@@ -19,7 +19,7 @@ import {
 import { defaultChannelsSlice, pickChannels } from './default-channels.store';
 import * as lineups from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, TvChannel } from './lineup.service';
-import { lineupsSlice, selectLineUpChange, selectLineUps } from './lineup.store';
+import { lineupsSlice, selectAwaitedLineUps, selectLineUpChange, selectLineUps } from './lineup.store';
 
 /**
  * The operator's channels and the customer's line-ups, by account. A change is sent with the call and runs on whatever
@@ -57,6 +57,11 @@ export class LineupStoreService {
   followLineUpList(accountNumber: string): Observable<Lineup[]> {
     const lineUps = this.store.select(selectLineUps(accountNumber));
     return this.lists.data({ accountNumber }).pipe(switchMap(() => lineUps));
+  }
+
+  /** Created, but not listed yet. It asks for nothing. */
+  getAwaitedLineUps(accountNumber: string): Observable<LineupDraft[]> {
+    return this.store.select(selectAwaitedLineUps(accountNumber));
   }
 
   /** Silent while a change of it is under way; undefined when the account has none with this id. */
@@ -149,8 +154,8 @@ function unlessFailed<Result extends object>(result: Result): Result {
 }
 
 /** One that was created on another device meanwhile is new too, but has another name. */
-function findCreated({ name }: LineupDraft, before: Lineup[], after: Lineup[]): Lineup {
-  const added = after.filter(({ id }) => before.every((known) => known.id !== id));
+function findCreated({ name }: LineupDraft, before: Lineup[], after: LineupDraft[]): Lineup {
+  const added = after.filter(hasId).filter(({ id }) => before.every((known) => known.id !== id));
   const created = added.find((lineUp) => lineUp.name === name) ?? added.at(0);
   if (!created) throw new Error('The list lacks the new line-up');
   return created;

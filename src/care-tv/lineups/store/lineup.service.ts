@@ -34,11 +34,12 @@ export class LineupService {
   private readonly http = inject(HttpClient);
   private readonly written = inject(Written);
 
-  loadLineups(accountNumber: string): Observable<Lineup[]> {
+  /** With those that were created and that the back end doesn't list yet: they have no id. */
+  loadLineups(accountNumber: string): Observable<LineupDraft[]> {
     return this.http.get<Lineup[]>(addressOf(accountNumber)).pipe(
       map(requireList),
       map((lineups) => lineups.filter(hasId).map((lineUp) => ({ ...lineUp, channelIds: lineUp.channelIds ?? [] }))),
-      map((lineups) => this.written.over(addressOf(accountNumber), lineups)),
+      map((lineups) => this.written.over<LineupDraft[]>(addressOf(accountNumber), lineups)),
     );
   }
 
@@ -47,7 +48,7 @@ export class LineupService {
   }
 
   createLineUp(accountNumber: string, lineUp: LineupDraft): Observable<unknown> {
-    return this.http.post(addressOf(accountNumber), lineUp);
+    return this.http.post(addressOf(accountNumber), lineUp).pipe(this.write(accountNumber, withNew(lineUp)));
   }
 
   updateLineUp(accountNumber: string, lineUp: Lineup): Observable<unknown> {
@@ -68,9 +69,18 @@ export class LineupService {
   }
 
   /** Once the back end has taken a change. */
-  private write(accountNumber: string, change: Change<Lineup[]>) {
+  private write(accountNumber: string, change: Change<LineupDraft[]>) {
     return tap(() => this.written.add(addressOf(accountNumber), change));
   }
 }
 
 const addressOf = (accountNumber: string) => backEndAddress`/qox/rir/tv/lineup/v1/${accountNumber}`;
+
+/** Once it was listed it may get another name, or go. */
+function withNew(lineUp: LineupDraft): Change<LineupDraft[]> {
+  let wasListed = false;
+  return (lineups) => {
+    wasListed ||= lineups.some(({ name }) => name === lineUp.name);
+    return wasListed ? lineups : [...lineups, lineUp];
+  };
+}

@@ -5,7 +5,7 @@ import * as lineups from './lineup.actions';
 import { Change } from './lineup.actions';
 import { hasId, Lineup, LineupDraft, LineupId, LineupService } from './lineup.service';
 
-/** The line-ups of each account as the back end has them. */
+/** The line-ups of each account as the back end has them, and will have them soon. */
 export const lineupsSlice = keyedSlice({
   name: 'tv.lineups',
   fields: { key: 'accountNumber', data: 'lineups' },
@@ -36,6 +36,9 @@ const changesReducer = createReducer<LineupsState>(
   initialState,
   on(lineups.updateLineUp, lineups.deleteLineUp, (state, { accountNumber, lineUp }) =>
     withChange(state, { accountNumber, lineUp, isUnderWay: true }),
+  ),
+  on(lineups.createLineUpSuccess, (state, { accountNumber, lineUp }) =>
+    withList(state, accountNumber, (list) => [...list, lineUp]),
   ),
   on(lineups.updateLineUpSuccess, (state, { accountNumber, lineUp }) =>
     withList(withoutChange(state, lineUp), accountNumber, (list) =>
@@ -90,8 +93,15 @@ export const selectLineUps = (accountNumber: string) =>
     ),
   );
 
+/** Created, but the back end doesn't list them yet. */
+export const selectAwaitedLineUps = (accountNumber: string) =>
+  createSelector(
+    lineupsSlice.selectEntry(accountNumber),
+    (entry) => entry?.lineups?.filter((one) => !hasId(one)) ?? [],
+  );
+
 /** Ids that are numbers come first, rising; the others follow in the back end's order. */
-function applyChanges(listed: Lineup[], changes: LineupChange[]): Lineup[] {
+function applyChanges(listed: LineupDraft[], changes: LineupChange[]): Lineup[] {
   const changed = changes.flatMap(({ lineUp, error }) => {
     if (!error) return lineUp;
     const { channelIds } = lineUp;
@@ -117,7 +127,11 @@ function withoutChange(state: LineupsState, lineUp: LineupDraft): LineupsState {
   return { ...state, changes: state.changes.filter((change) => !hasIdOf(lineUp, change.lineUp)) };
 }
 
-function withList(state: LineupsState, accountNumber: string, change: (list: Lineup[]) => Lineup[]): LineupsState {
+function withList(
+  state: LineupsState,
+  accountNumber: string,
+  change: (list: LineupDraft[]) => LineupDraft[],
+): LineupsState {
   const entry = state.entities[accountNumber];
   if (!entry?.lineups) return state;
   return { ...state, entities: { ...state.entities, [accountNumber]: { ...entry, lineups: change(entry.lineups) } } };
