@@ -80,6 +80,21 @@ test('each SIM tells only of its own order when the customer turns to the other'
   await expect(card).toContainText('Die SIM dieses Geräts ist gesperrt.');
 });
 
+test('shows a line as its SIM was left, although the inventory lags behind', async ({ page, open, setRules }) => {
+  const tile = (name: RegExp) => page.getByRole('heading', { name });
+  await setRules(await keepAnswer(page, '/qox/gorv', () => open('/products')));
+  await goTo(page, pageOf('100-2'));
+  await press(page, 'SIM entsperren');
+  await expect(page.locator('care-lock-sim')).toContainText('entsperrt');
+  await goTo(page, pageOf('100-1'));
+  await block(page);
+  await press(page, 'Bestätigung schliessen');
+
+  await goTo(page, '/products');
+  await expect(tile(/079 000 00 01 .* gesperrt/)).toBeVisible();
+  await expect(tile(/079 000 00 02 Quadra mobile S$/)).toBeVisible();
+});
+
 test('never calls a SIM blocked that has not followed', async ({ page, open, setRules }) => {
   test.slow();
   const card = page.locator('care-lock-sim');

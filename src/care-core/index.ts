@@ -76,6 +76,7 @@ export * from './products/bundles/wireline-bundle-title.service';
 export * from './products/bundles/wireline-details';
 export * from './products/bundles/wireline-drawer-details.service';
 export * from './products/info-box-type';
+export * from './products/inventory-changes';
 export * from './products/item.model';
 export * from './products/mobile-items';
 export * from './products/product-item';

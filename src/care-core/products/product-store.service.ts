@@ -4,20 +4,19 @@ import { combineLatest, filter, map, Observable, switchMap, take } from 'rxjs';
 import { loadCustomer } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
-import { Written } from '../store/written';
+import { Change, Written } from '../store/written';
 import { BundleModel } from './bundles/bundle.model';
 import { ItemModel } from './item.model';
 import { ProductType, STANDALONE_MAIL } from './product-type';
 import { ProductsResponse } from './products-response';
 import {
-  contractsRenamed,
   INVENTORY,
+  inventoryChanged,
   productSelected,
   productsFeature,
   reloadVoxilo,
   removeOtherProducts,
   removeProducts,
-  withContractNames,
 } from './products.store';
 
 /**
@@ -189,10 +188,10 @@ export class ProductStoreService {
     this.store.dispatch(productSelected({}));
   }
 
-  /** Call it when the back end has taken the customer's names for contracts; the keys are their `contractIdOf`. */
-  renameContracts(names: Record<string, string>): void {
-    this.written.add<ProductsResponse>(INVENTORY, (inventory) => withContractNames(inventory, names));
-    this.store.dispatch(contractsRenamed({ names }));
+  /** The back end has taken a change that the inventory tells too. Call it in the `send` of an order. */
+  write(change: Change<ProductsResponse>): void {
+    this.written.add(INVENTORY, change);
+    this.store.dispatch(inventoryChanged({ change }));
   }
 
   /** Asks for the voice mailboxes again, after one was added or removed. */

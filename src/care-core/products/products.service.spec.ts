@@ -4,6 +4,7 @@ import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { SessionContext } from '@front-end-library';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { withSimLock } from './inventory-changes';
 import { ItemModel } from './item.model';
 import { ProductsResponse } from './products-response';
 import { ProductsService } from './products.service';
@@ -226,6 +227,18 @@ describe('ProductsService', () => {
         numSuspended: suspended,
       });
     }
+  });
+
+  it('knows what the inventory will say once a SIM is blocked or unblocked', () => {
+    const [free, locked] = [[], [barring('BARRING.MOBILE.SIM.LOCKED')]].map((characteristics) =>
+      load([
+        mobile('41790000001', 'Mobile Voice', {}, { characteristics }),
+        ...['2', '3', '4', '5'].map((number) => mobile(number, 'Mobile Voice')),
+      ]),
+    );
+
+    expect(withSimLock('41790000001', true)(free)).toEqual(locked);
+    expect(withSimLock('41790000001', false)(locked)).toEqual(free);
   });
 
   it('puts the business bundles of an address around the ordinary one', () => {

@@ -2,7 +2,8 @@ import { keepSame } from '@front-end-library';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
-import { contractIdOf, ItemModel } from './item.model';
+import { Change } from '../store/written';
+import { ItemModel } from './item.model';
 import { ProductsResponse } from './products-response';
 
 export const productSelected = createAction('[Products] select selectedItemId', props<{ itemId?: string }>());
@@ -16,10 +17,7 @@ export const voxiloFailed = createAction('DORVA products loaded error', props<{ 
 export const removeOtherProducts = createAction('Clear other products from store');
 export const removeProducts = createAction('Remove Products');
 export const reloadVoxilo = createAction('[Voxilo] Reload voxilo products');
-export const contractsRenamed = createAction(
-  '[Products] Contracts renamed',
-  props<{ names: Record<string, string> }>(),
-);
+export const inventoryChanged = createAction('[Products] Changed', props<{ change: Change<ProductsResponse> }>());
 
 /** Of what was written to the inventory. */
 export const INVENTORY = 'inventory';
@@ -80,9 +78,9 @@ export const productsFeature = createFeature({
       dorvaError: error,
     })),
     on(productSelected, (state, { itemId }): ProductsState => ({ ...state, selectedItemId: itemId })),
-    on(contractsRenamed, (state, { names }): ProductsState => ({
+    on(inventoryChanged, (state, { change }): ProductsState => ({
       ...state,
-      inventory: state.inventory && withContractNames(state.inventory, names),
+      inventory: state.inventory && change(state.inventory),
     })),
     on(removeOtherProducts, (state): ProductsState => ({
       ...state,
@@ -112,17 +110,6 @@ export const productsFeature = createFeature({
     ]),
   }),
 });
-
-export function withContractNames(inventory: ProductsResponse, names: Record<string, string>): ProductsResponse {
-  const rename = (items: ItemModel[]) =>
-    items.map((item) => (contractIdOf(item) in names ? { ...item, reference: names[contractIdOf(item)] } : item));
-  return {
-    ...inventory,
-    mobileSubscriptions: rename(inventory.mobileSubscriptions),
-    otherSubscriptions: rename(inventory.otherSubscriptions),
-    bundleSubscriptions: inventory.bundleSubscriptions.map((bundle) => ({ ...bundle, items: rename(bundle.items) })),
-  };
-}
 
 /** The slice without the heavy code that loads it, which comes with the log-in: for pages that anybody may open. */
 export const provideProductState = () => provideState(productsFeature);

@@ -64,7 +64,10 @@ export function createStackedMobileTile(
 }
 
 /** Shows the state of a single blocked or suspended line; with several the customer has to look inside. */
-function getStatusForStackedTile(numBlocked: number, numSuspended: number): Pick<ItemModel, 'status' | 'statusIcon'> {
+export function getStatusForStackedTile(
+  numBlocked: number,
+  numSuspended: number,
+): Pick<ItemModel, 'status' | 'statusIcon'> {
   if (numBlocked + numSuspended !== 1) return { status: '', statusIcon: '' };
   return numBlocked
     ? { status: ItemStatus.BLOCKED, statusIcon: 'icon-lock' }

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { BILLING_PROFILES, ProductStoreService } from '@care-core';
+import { BILLING_PROFILES, ProductStoreService, withContractNames } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -90,6 +90,6 @@ export class BillingAccountNameComponent {
     const names = Object.fromEntries(contracts.map((contract) => [contract.assetIntegrationId, contract.assetName]));
     return this.updateAssetDetailService
       .updateAssetDetail(contracts)
-      .pipe(tap(() => this.productStoreService.renameContracts(names)));
+      .pipe(tap(() => this.productStoreService.write(withContractNames(names))));
   }
 }
