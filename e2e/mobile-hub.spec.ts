@@ -57,6 +57,21 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await expect(row(page, 'VOXILO')).toHaveCount(0);
 });
 
+test('moves nothing when the devices come late', async ({ page, open }) => {
+  const top = async () => (await row(page, 'Technischer Support').boundingBox())?.y;
+  let topBefore: number | undefined;
+  await whileHeld(page, 'serviceconfiguration', async () => {
+    await open('/products/mobile-hub?stackedHub=MA101-9', '101');
+    await expect(widgets(page).first()).toBeVisible();
+    await expect(row(page, 'Geräte & SIM')).toBeHidden();
+    topBefore = await top();
+  });
+
+  await expect(row(page, 'Geräte & SIM')).toContainText('2');
+  await expect(page.locator('care-pending-sim-hint')).toBeVisible();
+  expect(await top()).toBe(topBefore);
+});
+
 test('opens the hub below the row of its tile, also through a refresh, until the tile closes it', async ({
   page,
   open,

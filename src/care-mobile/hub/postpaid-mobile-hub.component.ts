@@ -3,15 +3,16 @@ import { booleanAttribute, Component, computed, effect, inject, input, linkedSig
 import { ItemModel, ProductType, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { IsPermittedService, keepCard, TrackingEvent, TrackingService } from '@front-end-library';
-import { catchError, EMPTY, map, Observable, of, throwError, timer } from 'rxjs';
+import { catchError, EMPTY, map, Observable, of, throwError } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { injectTexts } from '../texts/texts';
-import { A_MOMENT } from './a-moment';
+import { isLate } from './a-moment';
 import { addReport, decide, DisplayableWidgets, displayableOf, noReports } from './displayable-widgets';
 import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';
 import { MobileHubNotificationsComponent } from './notifications/mobile-hub-notifications.component';
+import { PendingSimHintsComponent } from './notifications/pending-sim-hints.component';
 import { SuspendedLineComponent } from './suspended-line.component';
 import { MobileHubWidget, WidgetDisplayableEvent, WidgetDisplayableState } from './widget-report';
 import { ChangeSubscriptionWidgetComponent } from './widgets/change-subscription-widget.component';
@@ -38,6 +39,7 @@ const LONGEST_WAIT_MS = 5000;
     LoaderComponent,
     MobileHubHeaderComponent,
     MobileHubNotificationsComponent,
+    PendingSimHintsComponent,
     PostpaidHubUsageComponent,
     PostpaidOptionsWidgetComponent,
     QuickActionComponent,
@@ -93,11 +95,14 @@ export class PostpaidMobileHubComponent {
   private readonly lineOfWidgets = computed(() => (this.isSuspended() ? undefined : this.mobileItem().id));
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
   protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
-  private readonly hasWaited = sideAnswer(this.lineOfWidgets, () => timer(A_MOMENT).pipe(map(() => true)));
+  protected readonly areDevicesLate = isLate(this.lineOfWidgets, this.devices);
+  private readonly isInFirstMoment = computed(() => this.areDevicesLate() === undefined);
   /** They stand below the widgets, and nobody knows yet how many stay. */
-  protected readonly areLinksHeldBack = computed(() => !this.allWidgetShowableDataAvailable() && !this.hasWaited());
-  /** The notice of a SIM that waits to be activated stands above everything: it comes with the hub or soon after. */
-  protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && !this.hasWaited());
+  protected readonly areLinksHeldBack = computed(
+    () => !this.allWidgetShowableDataAvailable() && this.isInFirstMoment(),
+  );
+  /** The notice of a SIM that waits to be activated stands above everything, unless it comes late. */
+  protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && this.isInFirstMoment());
   /** This widget waits for nothing else. */
   protected readonly isContractLate = computed(
     () => !!this.displayableWidgets().late?.includes(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET),

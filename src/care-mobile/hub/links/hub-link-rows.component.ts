@@ -19,13 +19,14 @@ import { HubLinks, hubRows } from './hub-rows';
   selector: 'care-hub-link-rows',
   imports: [LinkComponent, TrackerDirective],
   templateUrl: './hub-link-rows.component.html',
+  styles: '.vacant { visibility: hidden; }',
 })
 export class HubLinkRowsComponent {
   readonly phoneNumber = input.required<string>();
   readonly bundleIntegrationId = input.required<string>();
   readonly links = input.required<HubLinks>();
   readonly trackingProductCategory = input.required<string>();
-  /** Without it there is no row for the devices. */
+  /** Without it there is no row for the devices, only its place: the rows below it may be under a finger. */
   readonly deviceConfig = input<DeviceConfig | null>();
   readonly hasPendingDevices = input(false);
   /** A line for data has no calls to bar. */
@@ -40,7 +41,7 @@ export class HubLinkRowsComponent {
   protected readonly isAgent = toSignal(inject(UserStoreService).isAgent(), { initialValue: false });
   protected readonly technicalSupportLink = this.supportUrls.getTechnicalSupportAssuranceUrlMobile;
 
-  protected readonly numberOfDevices = computed(() => this.deviceConfig()?.devices.length);
+  protected readonly numberOfDevices = computed(() => this.deviceConfig()?.devices.length ?? 0);
   protected readonly deviceAndSimSubpage = computed(() =>
     this.dashboardUrls.getDeviceAndSimMobileSubpageUrl(
       this.bundleIntegrationId(),

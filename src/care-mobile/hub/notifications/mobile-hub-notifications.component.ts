@@ -21,7 +21,7 @@ import { PendingSimHintsComponent } from './pending-sim-hints.component';
         [isSme]="isSme()"
       />
     }
-    @if (pendingDevices.length) {
+    @if (hasPendingSims() && pendingDevices.length) {
       <care-pending-sim-hints [pendingDevices]="pendingDevices" [mobileIntegrationId]="line" />
     }
   `,
@@ -29,6 +29,8 @@ import { PendingSimHintsComponent } from './pending-sim-hints.component';
 })
 export class MobileHubNotificationsComponent {
   readonly mobileItem = input.required<ItemModel>();
+  /** False where the hub has another place for them. */
+  readonly hasPendingSims = input(true);
 
   private readonly mobilesComponentService = inject(MobilesComponentService);
 

@@ -1,12 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
-import { map, startWith, switchMap, timer } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
 import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
-import { A_MOMENT } from '../a-moment';
+import { isLate } from '../a-moment';
 import { PrepaidHubLinksComponent } from '../links/prepaid-hub-links.component';
 import { PendingSimHintsComponent } from '../notifications/pending-sim-hints.component';
 import { QuickActionComponent } from '../widgets/quick-action.component';
@@ -14,7 +12,7 @@ import { BalanceWidgetComponent } from './balance-widget.component';
 import { PrepaidHubUsageComponent } from './prepaid-hub-usage.component';
 import { PrepaidOptionsWidgetComponent } from './prepaid-options-widget.component';
 
-/** One prepaid line at a glance. Each card loads what it shows. All wait a moment for the usage, which stands first. */
+/** One prepaid line at a glance. Each card loads what it shows. All wait a moment for what stands above them. */
 @Component({
   selector: 'care-prepaid-mobile-hub',
   imports: [
@@ -56,18 +54,11 @@ export class PrepaidMobileHubComponent {
     (id) => this.prepaidUsageStoreService.checkAndLoadPrepaidUsage(requireVcn(this.vcn()), id),
     { ifFailed: () => null },
   );
-  /** Whether it came after the moment, when the other cards stood already; undefined until that is over. */
-  protected readonly isUsageLate = toSignal(
-    toObservable(this.bundleIntegrationId).pipe(
-      switchMap(() =>
-        timer(A_MOMENT).pipe(
-          map(() => this.packages() === undefined),
-          startWith(undefined),
-        ),
-      ),
-    ),
+  protected readonly isUsageLate = isLate(this.bundleIntegrationId, this.packages);
+  protected readonly areDevicesLate = isLate(this.bundleIntegrationId, this.devices);
+  protected readonly isWaiting = computed(
+    () => this.isUsageLate() === undefined && (this.packages() === undefined || !this.devices()),
   );
-  protected readonly isWaiting = computed(() => this.packages() === undefined && this.isUsageLate() === undefined);
   /** The usage card has packages to show, or a failure. */
   protected readonly isPrepaidUsageDataLoaded = computed(() => this.packages() === null || !!this.packages()?.length);
 }
