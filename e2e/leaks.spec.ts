@@ -32,7 +32,7 @@ const tours: { name: string; width: number; stops: Stop[] }[] = [
     stops: [
       ['/products?hub=MA100-1', 'care-hub-links'],
       ['/products?hub=MA100-4', 'care-prepaid-hub-links'],
-      ['/products?hub=MA100-3', 'care-suspended-line'],
+      ['/products?hub=MA100-3', 'care-temporary-disconnection'],
       ['/products?hub=L100-1', 'care-legacy-drawer'],
       ['/products', 'kiv-products:not(:has([data-product-hub]))'],
     ],

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
 import { goTo, phoneSays } from './gestures.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
@@ -55,6 +55,19 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await flow.getByRole('button', { name: 'Bestätigung schliessen' }).click();
   await expect(widgets(page).first()).toHaveText(/Verbrauch/);
   await expect(row(page, 'VOXILO')).toHaveCount(0);
+});
+
+test('resumes a paused line once, although the back end lags behind', async ({ page, open, setRules }) => {
+  const flow = page.locator('lib-temporary-disconnection');
+  const inventory = await keepAnswer(page, '/qox/gorv', () => open('/products/mobile-hub?hub=MA100-3'));
+  await flow.getByRole('button', { name: 'Anschluss wieder einschalten' }).click();
+  await setRules(inventory);
+  await flow.getByRole('button', { name: 'Auftrag bestätigen' }).click();
+  await flow.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+  await expect(widgets(page).first()).toHaveText(/Verbrauch/);
+
+  await goTo(page, '/products');
+  await expect(page.getByRole('heading', { name: /079 000 00 03 Marvo data S$/ })).toBeVisible();
 });
 
 test('moves nothing when the devices come late', async ({ page, open }) => {

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { comeBack, expect, expectAccessible, test } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test } from './app.ts';
 import { goTo, press } from './gestures.ts';
 import { openInTunnel } from './pages.ts';
 
@@ -39,13 +39,18 @@ test('books an option and cancels it, and every screen follows', async ({ page, 
   await expect(booked).toHaveCount(0);
 });
 
-test('cancels an option, and the hub no longer lists it', async ({ page, open }) => {
+test('cancels an option, which the hub no longer lists although the back end does', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const flow = page.locator('lib-option-change');
   const listed = page.locator('care-postpaid-options-widget');
-  await open('/products/mobile-hub?hub=MA100-1');
+  const contract = await keepAnswer(page, '/bundle-details', () => open('/products/mobile-hub?hub=MA100-1'));
   await expect(listed).toContainText('Travel Data');
   await goTo(page, pageOf('100-1', 'additionalOptions'));
   await press(flow, 'Optionen ändern', 'Weiter');
+  await setRules(contract);
   await confirm(flow);
 
   await expect(page.locator('care-option-bundle')).toHaveText([/Internet Guard/]);

@@ -85,7 +85,7 @@ test('who is not logged in opens the settings without the data of all phone numb
 // These hubs come in pieces, each of which would pass alone.
 for (const [kind, number, lastPiece] of [
   ['postpaid', '079 000 00 01', 'care-hub-links'],
-  ['paused', '079 000 00 03', 'care-suspended-line'],
+  ['paused', '079 000 00 03', 'care-temporary-disconnection'],
   ['prepaid', '079 000 00 04', 'care-prepaid-hub-links'],
 ]) {
   test(`a tap on a ${kind} line brings no more script than a hub may`, async ({ page, open }) => {

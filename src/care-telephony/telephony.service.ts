@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { Change, getApiFormatRelaxed as relaxed, injectSharedGet, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { getApiFormatRelaxed as relaxed, injectSharedGet } from '@care-core';
+import { backEndAddress, Change, Written } from '@front-end-library';
 import { forkJoin, map, Observable, tap } from 'rxjs';
 import { subjectOf } from './card-subject';
 import {

@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Written } from '@care-core';
+import { Written } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
 import { firstValueFrom, Observable } from 'rxjs';
 import { VoxiloMessageState } from './messages/message.model';

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createTurns, required, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { createTurns, required } from '@care-core';
+import { backEndAddress, Written } from '@front-end-library';
 import { defer, map, Observable, tap } from 'rxjs';
 import {
   DefaultGreetingUpdateModel,

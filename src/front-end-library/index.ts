@@ -11,6 +11,7 @@ export * from './access/session-context';
 export * from './access/session-end';
 export * from './access/user-profile';
 export * from './access/whitelist-toggle.service';
+export * from './access/written';
 export * from './attention/aria-set-focus-on-init.directive';
 export * from './attention/card-spot-light.directive';
 export * from './attention/on-shown';

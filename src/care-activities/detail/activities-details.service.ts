@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Activity, ActivityDetailsTemplate, Written } from '@care-core';
+import { Activity, ActivityDetailsTemplate } from '@care-core';
+import { Written } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 import { DocumentDetailModel, DocumentDetailService } from '../document/document-detail.service';
 import { detailsOf, IncidentDetailModel, IncidentDetailService } from '../incident/incident-detail.service';

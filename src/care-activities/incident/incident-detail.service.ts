@@ -1,7 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WirePair } from '../detail/wire-pair';

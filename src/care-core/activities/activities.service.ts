@@ -1,13 +1,12 @@
 import { HttpClient, HttpParams } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress } from '@front-end-library';
+import { backEndAddress, Written } from '@front-end-library';
 import { subYears } from 'date-fns';
 import { catchError, EMPTY, forkJoin, map, Observable, switchMap } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { CustomEncoder } from '../http/custom-encoder';
 import { createUuid } from '../http/uuid';
 import { NotificationsResponse, ProactiveHintModel } from '../notifications/notification';
-import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { ActivitiesBrowserLocalStorageService, HiddenProactiveHint } from './activities-browser-local-storage.service';
 import { ActivitiesResponse, ActivityStatus } from './activity';

@@ -1,12 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerSegment } from '@front-end-library';
+import { CustomerSegment, Written } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { createSelector, Store } from '@ngrx/store';
 import { filter, map, merge, Observable, take } from 'rxjs';
 import { required } from '../http/required';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
-import { Written } from '../store/written';
 import { CustomerUpdateFieldType } from './customer-update-field-type';
 import { CustomerAddress, CustomerModel, CustomerProfileModel, CustomerType } from './customer.model';
 import {

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CustomerSegment, isSame, keepFresh, keepSame } from '@front-end-library';
+import { CustomerSegment, isSame, keepFresh, keepSame, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import {
   createAction,
@@ -15,7 +15,6 @@ import { map, retry, skip, switchMap, take, tap, withLatestFrom } from 'rxjs';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { refreshed } from '../store/refreshed';
-import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { loadUser } from '../user/user.store';
 import { CustomerProfileService } from './customer-profile.service';

@@ -1,4 +1,4 @@
-import { Change } from '../store/written';
+import { Change } from '@front-end-library';
 import { contractIdOf, ItemModel, ItemStatus } from './item.model';
 import { getItemBarringStatus, getItemStatus, retrieveItemIconByStatus } from './product-item';
 import { ProductType } from './product-type';
@@ -19,42 +19,52 @@ export function withContractNames(names: Record<string, string>): Change<Product
 
 const SIM_LOCKED = 'BARRING_MOBILE_SIM_LOCKED';
 
-/** A line whose SIM was blocked or unblocked, and the tile of the group that counts it. */
-export function withSimLock(phoneNumber: string, isLocked: boolean): Change<ProductsResponse> {
-  return (inventory) => {
-    const mobileSubscriptions = inventory.mobileSubscriptions.map((line) =>
-      line.name === phoneNumber ? lock(line, isLocked) : line,
-    );
-    const recount = (tile: ItemModel | undefined, kind: ProductType) => {
-      const lines = mobileSubscriptions.filter(({ productType }) => productType === kind);
-      return tile && withBlocked(tile, lines.filter(({ blockedReason }) => blockedReason?.length).length);
-    };
-    return {
-      ...inventory,
-      mobileSubscriptions,
-      stackedMobileVoiceItem: recount(inventory.stackedMobileVoiceItem, ProductType.MOBILE_VOICE),
-      stackedMobileDataItem: recount(inventory.stackedMobileDataItem, ProductType.MOBILE_DATA),
-    };
-  };
-}
+/** A SIM of the line was blocked or unblocked. */
+export const withSimLock = (phoneNumber: string, isLocked: boolean): Change<ProductsResponse> =>
+  withMobiles((line) => {
+    const reasons = line.blockedReason ?? [];
+    if (line.name !== phoneNumber || reasons.includes(SIM_LOCKED) === isLocked) return line;
+    const others = reasons.filter((reason) => reason !== SIM_LOCKED);
+    return withStatus(line, ItemStatus.ACTIVE, isLocked ? [...others, SIM_LOCKED] : others);
+  });
 
-function lock(line: ItemModel, isLocked: boolean): ItemModel {
-  const reasons = line.blockedReason ?? [];
-  if (reasons.includes(SIM_LOCKED) === isLocked) return line;
+/** The line was disconnected for a while, or connected again. */
+export const withPause = (contractId: string, isPaused: boolean): Change<ProductsResponse> =>
+  withMobiles((line) => {
+    const isChanged = line.bundleIntegrationId === contractId && (line.status === ItemStatus.SUSPENDED) !== isPaused;
+    return isChanged ? withStatus(line, isPaused ? ItemStatus.SUSPENDED : ItemStatus.ACTIVE, line.blockedReason) : line;
+  });
 
-  const blockedReason = isLocked ? [...reasons, SIM_LOCKED] : reasons.filter((reason) => reason !== SIM_LOCKED);
+function withStatus(line: ItemModel, status: ItemStatus, blockedReason: string[] = []): ItemModel {
   const barrings = blockedReason.map((value) => ({ id: '', name: 'Barring', value }));
   return {
     ...line,
     blockedReason,
-    status: getItemStatus(ItemStatus.ACTIVE, barrings),
-    statusIcon: retrieveItemIconByStatus(ItemStatus.ACTIVE, barrings),
-    barringStatus: getItemBarringStatus(ItemStatus.ACTIVE, barrings),
+    status: getItemStatus(status, barrings),
+    statusIcon: retrieveItemIconByStatus(status, barrings),
+    barringStatus: getItemBarringStatus(status, barrings),
   };
 }
 
-const withBlocked = (tile: ItemModel, numBlocked: number): ItemModel => ({
-  ...tile,
-  numBlocked,
-  ...getStatusForStackedTile(numBlocked, tile.numSuspended ?? 0),
-});
+/** The tile of a group counts its blocked and paused lines. */
+const withMobiles =
+  (change: Change<ItemModel>): Change<ProductsResponse> =>
+  (inventory) => {
+    const before = inventory.mobileSubscriptions;
+    const after = before.map(change);
+    const recount = (tile: ItemModel | undefined, kind: ProductType) => {
+      if (!tile) return undefined;
+      const count = (lines: ItemModel[], status: ItemStatus) =>
+        lines.filter((line) => line.productType === kind && line.status === status).length;
+      const more = (status: ItemStatus) => count(after, status) - count(before, status);
+      const numBlocked = (tile.numBlocked ?? 0) + more(ItemStatus.BLOCKED);
+      const numSuspended = (tile.numSuspended ?? 0) + more(ItemStatus.SUSPENDED);
+      return { ...tile, numBlocked, numSuspended, ...getStatusForStackedTile(numBlocked, numSuspended) };
+    };
+    return {
+      ...inventory,
+      mobileSubscriptions: after,
+      stackedMobileVoiceItem: recount(inventory.stackedMobileVoiceItem, ProductType.MOBILE_VOICE),
+      stackedMobileDataItem: recount(inventory.stackedMobileDataItem, ProductType.MOBILE_DATA),
+    };
+  };

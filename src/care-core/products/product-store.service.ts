@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { Change, Written } from '@front-end-library';
 import { createSelector, Store } from '@ngrx/store';
 import { combineLatest, filter, map, Observable, switchMap, take } from 'rxjs';
 import { loadCustomer } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { skipEmpty } from '../store/skip-empty';
-import { Change, Written } from '../store/written';
 import { BundleModel } from './bundles/bundle.model';
 import { ItemModel } from './item.model';
 import { ProductType, STANDALONE_MAIL } from './product-type';

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { keepFresh } from '@front-end-library';
+import { keepFresh, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { combineLatest, filter, map, merge, Observable, switchMap, take } from 'rxjs';
@@ -8,7 +8,6 @@ import { customerFeature, customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
 import { untilLoggedOut } from '../store/log-out';
 import { ordered, refreshed } from '../store/refreshed';
-import { Written } from '../store/written';
 import { UserStoreService } from '../user/user-store.service';
 import { ProductsService } from './products.service';
 import {

@@ -1,8 +1,7 @@
-import { keepSame } from '@front-end-library';
+import { Change, keepSame } from '@front-end-library';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
-import { Change } from '../store/written';
 import { ItemModel } from './item.model';
 import { ProductsResponse } from './products-response';
 

@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, SessionContext } from '@front-end-library';
+import { backEndAddress, SessionContext, Written } from '@front-end-library';
 import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { injectSharedGet } from '../http/shared-get';
 import { toApiNumberIfValid } from '../phone-numbers/phone-number';
-import { Written } from '../store/written';
 import { VoxiloUrlFactoryService } from '../urls/portals/voxilo-url-factory.service';
 import { ItemModel } from './item.model';
 import { createSimpleItemModel, describeCount } from './product-item';

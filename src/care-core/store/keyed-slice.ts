@@ -1,5 +1,5 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
-import { keepFresh, keepSame } from '@front-end-library';
+import { Change, keepFresh, keepSame, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
@@ -36,7 +36,6 @@ import { LoadError } from './load-error';
 import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
 import { FRESH_TIME, ordered, refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
-import { Change, Written } from './written';
 
 interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
   name: string;

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { Change, LoadError } from '@care-core';
+import { LoadError } from '@care-core';
+import { Change } from '@front-end-library';
 import { combineLatest, distinctUntilChanged, map, Observable, switchMap } from 'rxjs';
 import { profilesOf, Wlan } from './wlan';
 import { WlanEntry, wlanLiveDataSlice, wlanSlice } from './wlan.store';

@@ -1,6 +1,5 @@
 import { inject, Signal } from '@angular/core';
-import { Change } from '@care-core';
-import { CardState, CardWalk, Tracker } from '@front-end-library';
+import { CardState, CardWalk, Change, Tracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
 import { InternetDeviceIdentifier, Router } from '../device/router';
 import { profilesOf, Wlan } from '../device/wlan';

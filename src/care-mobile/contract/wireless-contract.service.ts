@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { injectLanguage, requireAny, UrlService, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { injectLanguage, requireAny, UrlService } from '@care-core';
+import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable, tap, timeout } from 'rxjs';
 import { MobileBarring, MobileBarringSummary, withBarrings } from '../call-barring/mobile-barring';
 import { WirelessContractModel } from './wireless-contract';

@@ -6,6 +6,7 @@ import { IsPermittedService, keepCard, TrackingEvent, TrackingService } from '@f
 import { catchError, EMPTY, map, Observable, of, throwError } from 'rxjs';
 import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
+import { TemporaryDisconnectionComponent } from '../subscription/contract/temporary-disconnection.component';
 import { injectTexts } from '../texts/texts';
 import { isLate } from './a-moment';
 import { addReport, decide, DisplayableWidgets, displayableOf, noReports } from './displayable-widgets';
@@ -13,7 +14,6 @@ import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';
 import { MobileHubNotificationsComponent } from './notifications/mobile-hub-notifications.component';
 import { PendingSimHintsComponent } from './notifications/pending-sim-hints.component';
-import { SuspendedLineComponent } from './suspended-line.component';
 import { MobileHubWidget, WidgetDisplayableEvent, WidgetDisplayableState } from './widget-report';
 import { ChangeSubscriptionWidgetComponent } from './widgets/change-subscription-widget.component';
 import { DeviceInformationWidgetComponent } from './widgets/device-information-widget.component';
@@ -44,7 +44,7 @@ const LONGEST_WAIT_MS = 5000;
     PostpaidOptionsWidgetComponent,
     QuickActionComponent,
     SimplePayWidgetComponent,
-    SuspendedLineComponent,
+    TemporaryDisconnectionComponent,
   ],
   templateUrl: './postpaid-mobile-hub.component.html',
   styles: `

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { getFormattedPrice, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { getFormattedPrice } from '@care-core';
+import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 
 /** One subject for all cards: coming back during a cancellation, the customer gets the lists as they are after it. */

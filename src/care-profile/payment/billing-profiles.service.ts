@@ -1,6 +1,6 @@
-import { keepSame } from '@front-end-library';
+import { keepSame, Written } from '@front-end-library';
 import { inject, Injectable, signal } from '@angular/core';
-import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, onLogOut, Written } from '@care-core';
+import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, onLogOut } from '@care-core';
 import { map, Observable, tap } from 'rxjs';
 import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';

@@ -7,10 +7,9 @@ import {
   MINIMAL_LOADING_TIME,
   TelephonyUrlFactoryService,
   ViewStateStoreService,
-  Written,
 } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
-import { cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
+import { cardWalk, injectTracker, TableFilterComponent, Written } from '@front-end-library';
 import { catchError, forkJoin, map, Observable, of, switchMap, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';

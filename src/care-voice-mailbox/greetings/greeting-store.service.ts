@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Change, LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
+import { LoadError, skipEmpty, toApiNumberIfValid } from '@care-core';
+import { Change } from '@front-end-library';
 import { Store } from '@ngrx/store';
 import { distinctUntilChanged, ignoreElements, map, merge, Observable } from 'rxjs';
 import { GreetingSettingsModel } from './greeting.model';

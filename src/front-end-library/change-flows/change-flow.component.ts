@@ -1,4 +1,5 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { tap } from 'rxjs';
 import { CARD_ELEMENTS } from '../card/card-elements';
 import { CardState } from '../card/card-state';
 import { CardSubjects } from '../card/card-subjects';
@@ -36,6 +37,8 @@ export class ChangeFlowComponent {
   readonly phoneNumber = input<string | null>();
   /** Rules out what can't be changed here. Whether the rest is switched on or off follows from its state now. */
   readonly isPossible = input<(choice: Choice) => boolean>(() => true);
+  /** Gets what was ordered once the back end has taken it, also when the customer has left by then. */
+  readonly whenOrdered = input<(order: Choice) => void>();
   /** The code of the choice that the customer came for. */
   readonly target = input<string | null>();
 
@@ -112,6 +115,12 @@ export class ChangeFlowComponent {
   protected confirm(): void {
     const [address, check] = [this.address(), this.check()];
     if (!address || !check) return;
-    this.walk.order({ send: () => this.service.change(address, check.choice), isChangeFlow: true });
+
+    const order = { ...check.choice, active: !check.choice.active };
+    const whenOrdered = this.whenOrdered();
+    this.walk.order({
+      send: () => this.service.order(address, order).pipe(tap(() => whenOrdered?.(order))),
+      isChangeFlow: true,
+    });
   }
 }

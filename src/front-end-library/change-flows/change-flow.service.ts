@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, Observable } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
+import { Written } from '../access/written';
 import { backEndAddress } from '../platform/back-end-address';
 
 export type ChangeFlowKind =
@@ -21,19 +22,22 @@ export const changeFlowAddress = (kind: ChangeFlowKind, assetIntegrationId: stri
 @Injectable({ providedIn: 'root' })
 export class ChangeFlowService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
 
   getChoices(address: string): Observable<Choice[]> {
     return this.http.get<{ choices?: Partial<Choice>[] } | null>(address).pipe(
       map((answer) => {
         if (!answer?.choices?.every(isChoice)) throw new Error('The answer does not say what can be changed');
-        return answer.choices;
+        return this.written.over(address, answer.choices);
       }),
     );
   }
 
-  /** Orders the other state of a choice. */
-  change(address: string, { code, active }: Choice): Observable<unknown> {
-    return this.http.post(address, { code, active: !active });
+  /** `code` and `active` say what is ordered. */
+  order(address: string, { code, active }: Choice): Observable<unknown> {
+    const change = (choices: Choice[]) =>
+      choices.map((choice) => (choice.code === code ? { ...choice, active } : choice));
+    return this.http.post(address, { code, active }).pipe(tap(() => this.written.add(address, change)));
   }
 }
 

@@ -79,7 +79,7 @@ describe('change flows', () => {
     expect(orders()[0].request.body).toEqual({ code: 'M', active: true });
   });
 
-  it('orders once for two quick presses, and then offers the way back', () => {
+  it('orders once for two quick presses, and then offers the way back, even if the back end lags behind', () => {
     const { press, find, orders, answer, text, events } = open('tv-flux', {}, [choice('X')]);
     press('Order <X>');
     const confirm = find('qox-card-process-check button');
@@ -90,7 +90,7 @@ describe('change flows', () => {
     expect(second).toBeUndefined();
     order.flush({});
     press('Close confirmation');
-    answer([choice('X', true)]);
+    answer([choice('X')]);
 
     expect(text()).toContain('Cancel <X>');
     expect(events()).toContain('view tile-tv-flux change-flow success');

@@ -1,5 +1,6 @@
 import { Component, input } from '@angular/core';
 import { ChangeFlowComponent } from './change-flow.component';
+import { Choice } from './change-flow.service';
 
 /** Disconnects a line for a while, or connects it again. A blocked line stays as it is. */
 @Component({
@@ -12,6 +13,7 @@ import { ChangeFlowComponent } from './change-flow.component';
       [assetIntegrationId]="assetIntegrationId()"
       [phoneNumber]="msisdn()"
       [isPossible]="isPossible"
+      [whenOrdered]="whenOrdered()"
     />
   `,
   styles: ':host { display: block; }',
@@ -25,6 +27,7 @@ export class LibTemporaryDisconnectionComponent {
   readonly customerSegment = input<string | null>();
   /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
+  readonly whenOrdered = input<(order: Choice) => void>();
 
   protected readonly isPossible = () =>
     this.barringStatus() !== 'Barring_blocked' &&

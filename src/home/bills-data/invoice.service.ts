@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { BILLING_ACCOUNT_NAMES, CustomerModel, injectLanguage, required, requireList, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { BILLING_ACCOUNT_NAMES, CustomerModel, injectLanguage, required, requireList } from '@care-core';
+import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 
 export interface InvoicesResponse {

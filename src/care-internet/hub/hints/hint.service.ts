@@ -8,9 +8,8 @@ import {
   loggedOut,
   ordered,
   refreshed,
-  Written,
 } from '@care-core';
-import { WhitelistToggleService } from '@front-end-library';
+import { WhitelistToggleService, Written } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import {
   catchError,

@@ -1,6 +1,5 @@
 import { Component, inject, input, output } from '@angular/core';
-import { Change } from '@care-core';
-import { cardWalk, TrackerDirective } from '@front-end-library';
+import { cardWalk, Change, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
 import { Wlan, WlanConfigUpdate, WlanStatus } from '../../device/wlan';

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { BILLING_PROFILES, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { BILLING_PROFILES } from '@care-core';
+import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
 @Injectable({ providedIn: 'root' })

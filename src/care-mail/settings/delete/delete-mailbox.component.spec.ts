@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { BILLING_PROFILES, Written } from '@care-core';
-import { CardState } from '@front-end-library';
+import { BILLING_PROFILES } from '@care-core';
+import { CardState, Written } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { anEntry, mailboxes, report, setUpMail } from '../../testing';
 import { DeleteMailboxComponent } from './delete-mailbox.component';

@@ -19,6 +19,7 @@ import { AddDataPackageComponent } from '../packages/add-data-package.component'
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
 import { LineOptions } from './line-options';
+import { whenOptionOrdered } from './option-order';
 
 /** Three sections, of which the address opens those that the customer came for. */
 @Component({
@@ -53,6 +54,7 @@ export class ResidentialCustomerOptionsComponent {
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
+  protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 
   protected readonly additionalOptionsOpen = computed(() =>

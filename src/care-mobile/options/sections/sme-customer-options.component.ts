@@ -12,6 +12,7 @@ import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-option
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
 import { LineOptions } from './line-options';
+import { whenOptionOrdered } from './option-order';
 
 /** Not everybody in a business may change options, and nobody buys data packages here. */
 @Component({
@@ -43,5 +44,6 @@ export class SmeCustomerOptionsComponent {
 
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
+  protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 }

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { Change, requireList, Written } from '@care-core';
-import { backEndAddress } from '@front-end-library';
+import { requireList } from '@care-core';
+import { backEndAddress, Change, Written } from '@front-end-library';
 import { map, Observable, tap } from 'rxjs';
 
 export type LineupId = string | number;

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { isSame, SESSION_END } from '@front-end-library';
+import { isSame } from './freshness';
+import { SESSION_END } from './session-end';
 
 /** Sets what was changed, and nothing else. It may run again on an answer that has the change already. */
 export type Change<Answer> = (answer: Answer) => Answer;

@@ -1,17 +1,17 @@
 import { TestBed } from '@angular/core/testing';
-import { Store } from '@ngrx/store';
-import { provideStoreAndBackEnd } from '../testing';
-import { loggedOut, provideSessionEnd } from './log-out';
+import { Subject } from 'rxjs';
+import { SESSION_END } from './session-end';
 import { Written } from './written';
 
 describe('what was written', () => {
+  const sessionEnd = new Subject<void>();
   let written: Written;
   const old = { name: 'Anna', mail: 'anna@old' };
   const shown = (answer = old) => written.over('person', answer);
 
   beforeEach(() => {
     vi.useFakeTimers();
-    TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideSessionEnd()] });
+    TestBed.configureTestingModule({ providers: [{ provide: SESSION_END, useValue: sessionEnd }] });
     written = TestBed.inject(Written);
     written.add('person', (person: typeof old) => ({ ...person, name: 'Bea' }));
   });
@@ -30,7 +30,7 @@ describe('what was written', () => {
 
   it.each([
     ['a quarter of an hour', () => vi.advanceTimersByTime(900_000)],
-    ['the log-out', () => TestBed.inject(Store).dispatch(loggedOut())],
+    ['the log-out', () => sessionEnd.next()],
   ])('ends with %s', (_, end) => {
     expect(shown().name).toBe('Bea');
     expect(written.over('somebody else', old)).toBe(old);
