@@ -9,15 +9,13 @@ import {
   InternetRoutePath,
   InternetUrlFactoryService,
   PortalUrlFactoryService,
-  sideAnswer,
   TechSupportUrlFactoryService,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
 import { LinkComponent } from '@care-ui';
 import { injectTracker, SessionContext, TrackerDirective } from '@front-end-library';
-import { combineLatest, EMPTY, filter, map, Observable, switchMap, tap } from 'rxjs';
-import { FeatureAccessStoreService } from '../device/feature-access-store.service';
+import { combineLatest, filter, map, Observable, switchMap, tap } from 'rxjs';
 import { DeviceFamily } from '../device/router';
 import { injectTexts } from '../texts/texts';
 
@@ -36,6 +34,7 @@ export class InternetHubLinksComponent {
   readonly deviceFamily = input<DeviceFamily>();
   readonly accessId = input<string>();
   readonly hasFixedIps = input<boolean>();
+  readonly hasSpeedAccess = input<boolean>();
   /** The business edition of the bundle, which companies may change themselves. */
   readonly isQuadraKmu = input<boolean>();
 
@@ -45,15 +44,11 @@ export class InternetHubLinksComponent {
   private readonly portalUrls = inject(PortalUrlFactoryService);
   private readonly techSupportUrls = inject(TechSupportUrlFactoryService);
   private readonly configurator = inject(WirelineBundleConfiguratorStoreService);
-  private readonly featureAccess = inject(FeatureAccessStoreService);
   private readonly open = injectLateLink();
 
   private readonly vcn$ = toObservable(this.vcn).pipe(filter((vcn) => vcn !== undefined));
   private readonly context$ = inject(UserStoreService).selectLegacySessionContext();
   private readonly hasHomeRouter = computed(() => this.deviceFamily() === DeviceFamily.ROUTELIA);
-  private readonly hasSpeedAccess = sideAnswer(this.vcn, (vcn) =>
-    vcn ? this.featureAccess.hasInternetSpeedAccess(vcn) : EMPTY,
-  );
 
   protected readonly t = injectTexts('INTERNET_HUB.LINKS');
   protected readonly tracker = injectTracker('hub-navigation', 'internet-hub');

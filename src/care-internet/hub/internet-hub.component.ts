@@ -12,6 +12,7 @@ import {
 import { HubBundleComponent, HubComponent, HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { catchError, combineLatest, EMPTY, filter, from, map, Observable, switchMap, take, timer } from 'rxjs';
+import { FeatureAccessStoreService } from '../device/feature-access-store.service';
 import { InternetDeviceService } from '../device/internet-device.service';
 import { DeviceFamily } from '../device/router';
 import { RouterStoreService } from '../device/router-store.service';
@@ -69,6 +70,7 @@ export class InternetHubComponent {
   private readonly hints = inject(HintService);
   private readonly devices = inject(InternetDeviceService);
   private readonly accessIds = inject(AccessIdService);
+  private readonly featureAccess = inject(FeatureAccessStoreService);
   private readonly serviceStatus = inject(ServiceStatusService);
   private readonly bundleTitles = inject(WirelineBundleTitleService);
   private readonly tracker = injectTracker('internet-hub', 'router-type');
@@ -88,6 +90,10 @@ export class InternetHubComponent {
 
   protected readonly hasFixedIps = sideAnswer(this.accountNumber, (accountNumber) =>
     this.devices.hasFixedIps(accountNumber),
+  );
+  /** Asked for here, since a row that comes after the hub pushes others away. */
+  protected readonly hasSpeedAccess = sideAnswer(this.vcn, (vcn) =>
+    vcn ? this.featureAccess.hasInternetSpeedAccess(vcn) : EMPTY,
   );
   protected readonly accessId = sideAnswer(
     () => ({ accountNumber: this.accountNumber(), bundle: this.bundle() }),
