@@ -76,7 +76,7 @@ test('moves nothing when the devices come late', async ({ page, open }) => {
   await whileHeld(page, 'serviceconfiguration', async () => {
     await open('/products/mobile-hub?stackedHub=MA101-9', '101');
     await expect(widgets(page).first()).toBeVisible();
-    await expect(row(page, 'Geräte & SIM')).toBeHidden();
+    await expect(row(page, 'Geräte & SIM')).toHaveAttribute('href', /mobile\/devices\/MB101-9$/);
     topBefore = await top();
   });
 

@@ -71,6 +71,10 @@ const LONGEST_WAIT_MS = 5000;
     .vacant {
       visibility: hidden;
     }
+
+    care-pending-sim-hints {
+      margin-top: var(--space-4);
+    }
   `,
 })
 export class PostpaidMobileHubComponent {

@@ -19,14 +19,13 @@ import { HubLinks, hubRows } from './hub-rows';
   selector: 'care-hub-link-rows',
   imports: [LinkComponent, TrackerDirective],
   templateUrl: './hub-link-rows.component.html',
-  styles: '.vacant { visibility: hidden; }',
 })
 export class HubLinkRowsComponent {
   readonly phoneNumber = input.required<string>();
   readonly bundleIntegrationId = input.required<string>();
   readonly links = input.required<HubLinks>();
   readonly trackingProductCategory = input.required<string>();
-  /** Without it there is no row for the devices, only its place: the rows below it may be under a finger. */
+  /** Only their number waits for it: the page of the devices finds the main one itself. */
   readonly deviceConfig = input<DeviceConfig | null>();
   readonly hasPendingDevices = input(false);
   /** A line for data has no calls to bar. */

@@ -32,6 +32,10 @@ import { PrepaidOptionsWidgetComponent } from './prepaid-options-widget.componen
       margin-bottom: var(--space-5);
     }
 
+    .hub-columns + care-pending-sim-hints {
+      margin-block: var(--space-4) 0;
+    }
+
     /* Pushes no other card away */
     .late {
       order: 1;
