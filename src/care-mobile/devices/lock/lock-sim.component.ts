@@ -1,5 +1,5 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
-import { toApiNumber } from '@care-core';
+import { ProductStoreService, toApiNumber, withSimLock } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { cardFlip, CardState, cardWalk, CardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -21,6 +21,7 @@ export class LockSimComponent {
 
   private readonly simStatusService = inject(SimStatusService);
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
+  private readonly products = inject(ProductStoreService);
   private readonly errorHandler = inject(ErrorHandler);
 
   protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
@@ -84,6 +85,7 @@ export class LockSimComponent {
         this.deviceSimStoreService.updateDevice(msisdn, iccid, connectivityStatus).pipe(
           map((config) => {
             if (!hasFollowed(config, iccid, blocked)) throw new Error('The SIM has not followed the order');
+            this.products.write(withSimLock(msisdn, config.hasBlockedDevices()));
             return status;
           }),
         ),

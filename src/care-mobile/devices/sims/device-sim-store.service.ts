@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { KeyedEntry, LoadError, ProductStoreService, skipEmpty, withSimLock } from '@care-core';
+import { KeyedEntry, LoadError, skipEmpty } from '@care-core';
 import { Store } from '@ngrx/store';
 import { first, Observable, repeat, tap } from 'rxjs';
 import { DeviceConfig } from './device-config';
@@ -16,7 +16,6 @@ export type DevicesEntry = KeyedEntry<DeviceConfig, 'msisdn', 'deviceConfig'>;
 export class DeviceSimStoreService {
   private readonly store = inject(Store);
   private readonly phoneServiceConfigurationService = inject(PhoneServiceConfigurationService);
-  private readonly products = inject(ProductStoreService);
   private readonly slice = deviceSimSlice.connect();
 
   /** For a card's walk: follows every change, and fails when the first load of this number fails. */
@@ -44,9 +43,7 @@ export class DeviceSimStoreService {
       first((config, reloadCounter) => statusIn(config) !== previousSimStatus || reloadCounter === MAX_RELOADS),
       tap((config) => {
         const status = statusIn(config);
-        if (status === undefined || status === previousSimStatus) return;
-        this.writeStatus(msisdn, iccid, () => status);
-        this.products.write(withSimLock(msisdn, config.hasBlockedDevices()));
+        if (status !== undefined && status !== previousSimStatus) this.writeStatus(msisdn, iccid, () => status);
       }),
     );
   }
