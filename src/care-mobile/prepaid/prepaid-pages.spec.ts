@@ -2,10 +2,10 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { PortalUrlFactoryService, RiloUrlFactoryService, ScrollService } from '@care-core';
 import { answer, openCard, requestTo } from '@front-end-library/testing';
-import { PrepaidCurrentUsageComponent } from '../prepaid-current-usage/prepaid-current-usage.component';
-import { ChangeToPostpaidSubscriptionComponent } from '../prepaid-info/change-to-postpaid-subscription.component';
-import { TopUpPrepaidBalanceWidgetComponent } from '../prepaid-info/top-up-prepaid-balance-widget.component';
-import { PrepaidPackagesComponent } from '../prepaid-packages/prepaid-packages.component';
+import { PrepaidCurrentUsageComponent } from './current-usage/prepaid-current-usage.component';
+import { ChangeToPostpaidSubscriptionComponent } from './info/change-to-postpaid-subscription.component';
+import { TopUpPrepaidBalanceWidgetComponent } from './info/top-up-prepaid-balance-widget.component';
+import { PrepaidPackagesComponent } from './packages/prepaid-packages.component';
 import { aPackage, calls, data, packagesAnswer, setUpPrepaid } from './testing';
 
 const line = { bundleIntegrationId: 'B1', msisdn: '+41790000001' };
