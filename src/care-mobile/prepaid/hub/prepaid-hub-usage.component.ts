@@ -7,7 +7,7 @@ import { injectTexts } from '../../texts/texts';
 import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';
 import { UsageUnitBarComponent } from '../../usage/bars/usage-unit-bar.component';
 import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
-import { injectWordMissingValues } from '../missing-values';
+import { injectWordMissingValues } from '../packages-of';
 import { createFreeUnitGroupFromPrepaidPackage } from '../prepaid-free-units';
 import { PrepaidUsageStoreService } from '../prepaid-usage-store.service';
 

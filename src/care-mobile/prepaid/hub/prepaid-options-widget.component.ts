@@ -5,7 +5,7 @@ import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { EMPTY, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
 import { injectTexts } from '../../texts/texts';
-import { injectWordMissingValues } from '../missing-values';
+import { injectWordMissingValues } from '../packages-of';
 import { PrepaidUsageStoreService } from '../prepaid-usage-store.service';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
 

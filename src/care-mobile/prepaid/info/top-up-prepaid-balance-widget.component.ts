@@ -3,7 +3,7 @@ import { injectAgentView, injectWithVcn, OutgoingDeepLinkUseCase, PriceDotdashPi
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { helmdeckPage } from '../../lines/helmdeck-page';
+import { helmdeckPage } from '../../lines/helmdeck-link';
 import { injectTexts } from '../../texts/texts';
 import { PrepaidBalanceStoreService } from '../prepaid-balance-store.service';
 

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
 import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { helmdeckPage } from '../../lines/helmdeck-page';
+import { helmdeckPage } from '../../lines/helmdeck-link';
 import { injectTexts } from '../../texts/texts';
 import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
 import { MissingPackagesComponent } from '../missing-packages.component';
