@@ -7,8 +7,8 @@ import {
   ItemModel,
   ItemStatus,
   PresentationStyle,
-  ProductStoreService,
   ProductType,
+  provideProductState,
   ResponsiveService,
   RiloUrlFactoryService,
   ContactformUrlFactoryService,
@@ -17,7 +17,7 @@ import {
   ViewStateStoreService,
   refreshed,
 } from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
@@ -79,7 +79,6 @@ function answer(differences: Record<string, object | number> = {}): string[] {
 }
 
 async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
-  const selectMobileProductById = (id: string) => of(id === mobileItem.integrationId ? mobileItem : line(2));
   TestBed.configureTestingModule({
     deferBlockBehavior: mobileItem.status === ItemStatus.SUSPENDED ? DeferBlockBehavior.Manual : undefined,
     providers: [
@@ -88,8 +87,8 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
         COMMON: { YES: 'Yes' },
         PRICEANDBENEFIT: { BENEFIT: { MONTH: '.–/month' }, MONTH: { BENEFIT: '/month' } },
       }),
+      provideProductState(),
       provideMobilePanelStores(),
-      { provide: ProductStoreService, useValue: { selectMobileProductById } },
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
       { provide: HubNavigationService, useValue: { navigateByUrl } },
       { provide: HelmdeckUrlFactoryService, useValue: { returnHelmdeckBaseUrl: () => '/shop' } },
@@ -100,6 +99,7 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
     ],
   });
   logIn({ vcn: '100' });
+  loadProducts({ mobileSubscriptions: [mobileItem, line(2)] });
   const hub = openCard(PostpaidMobileHubComponent, { mobileItem, vcn: '100', isSme });
   await vi.dynamicImportSettled();
   TestBed.tick();
