@@ -2,7 +2,6 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
-  HelmdeckUrlFactoryService,
   HubNavigationService,
   ItemModel,
   ItemStatus,
@@ -10,11 +9,6 @@ import {
   ProductType,
   provideProductState,
   ResponsiveService,
-  RiloUrlFactoryService,
-  ContactformUrlFactoryService,
-  HomescreenUrlFactoryService,
-  TechSupportUrlFactoryService,
-  ViewStateStoreService,
   refreshed,
 } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
@@ -91,11 +85,6 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
       provideMobilePanelStores(),
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
       { provide: HubNavigationService, useValue: { navigateByUrl } },
-      { provide: HelmdeckUrlFactoryService, useValue: { returnHelmdeckBaseUrl: () => '/shop' } },
-      { provide: TechSupportUrlFactoryService, useValue: { getTechnicalSupportAssuranceUrlMobile: () => '/help' } },
-      ...[ViewStateStoreService, RiloUrlFactoryService, ContactformUrlFactoryService, HomescreenUrlFactoryService].map(
-        (provide) => ({ provide, useValue: {} }),
-      ),
     ],
   });
   logIn({ vcn: '100' });

@@ -3,8 +3,6 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import {
   buildEmptyItemModel,
-  CareTrackingService,
-  DashboardTitleService,
   HelmdeckUrlFactoryService,
   HubNavigationService,
   ItemModel,
@@ -12,8 +10,6 @@ import {
   provideProductState,
   provideWhitelistStore,
   ResponsiveService,
-  TechSupportUrlFactoryService,
-  ViewStateStoreService,
 } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { SessionChannel, WindowRef } from '@front-end-library';
@@ -54,10 +50,6 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
       }),
       standIn(HubNavigationService, { navigateByUrl: open }),
       standIn(HelmdeckUrlFactoryService, { buildHelmdeckUrl: String, returnHelmdeckBaseUrl: () => '/portal' }),
-      standIn(TechSupportUrlFactoryService, { getTechnicalSupportAssuranceUrlMobile: () => '/help' }),
-      standIn(DashboardTitleService, { setTitleWithPhoneNumber: () => EMPTY }),
-      standIn(CareTrackingService, { trackPage: () => undefined }),
-      standIn(ViewStateStoreService, {}),
     ],
   });
   TestBed.inject(WindowRef).secureOpen = open;
