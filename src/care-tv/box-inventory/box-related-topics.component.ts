@@ -35,18 +35,25 @@ export class BoxRelatedTopicsComponent {
     const entry = this.entry();
     if (!entry) return [];
 
-    const { setUpPage, remoteControlTab } = getHelp(entry.boxes ?? []);
-    const setUpUrl = this.t('BOX_INSTALLATION_LINK.BASE_URL') + setUpPage;
-    const remoteControlUrl = `${this.t('REMOTE_CONTROL_LINK.BASE_URL')}#tab=${remoteControlTab}`;
+    const model = getBoxModelForHelpUrl(entry.boxes ?? []);
     return [
-      topic('BOX_INSTALLATION_LINK.TITLE', 'tv-setup', setUpUrl),
-      topic('REMOTE_CONTROL_LINK.TITLE', 'tv-remotecontrol', remoteControlUrl),
+      topic('BOX_INSTALLATION_LINK.TITLE', 'tv-setup', this.getBoxConfigurationHelpUrl(model)),
+      topic('REMOTE_CONTROL_LINK.TITLE', 'tv-remotecontrol', this.getRemoteControlHelpUrl(model)),
     ].map((link) => ({ ...link, openInNewTab: !this.isPhone() }));
   });
+
+  private getBoxConfigurationHelpUrl(model: string): string {
+    return this.t('BOX_INSTALLATION_LINK.BASE_URL') + helpOf(model).setUpPage;
+  }
+
+  private getRemoteControlHelpUrl(model: string): string {
+    return `${this.t('REMOTE_CONTROL_LINK.BASE_URL')}#tab=${helpOf(model).remoteControlTab}`;
+  }
 }
 
-function getHelp(boxes: SettopBox[]) {
-  const models = new Set(boxes.map(({ model }) => model));
-  const [model] = models;
-  return (models.size === 1 && helpByModel.get(model)) || generalHelp;
+function getBoxModelForHelpUrl(boxes: SettopBox[]): string {
+  const models = [...new Set(boxes.map(({ model }) => model))];
+  return models.length === 1 ? models[0] : 'multiple';
 }
+
+const helpOf = (model: string) => helpByModel.get(model) ?? generalHelp;
