@@ -1,12 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerSegment, SessionChannel } from '@front-end-library';
-import { provideState, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { Subject } from 'rxjs';
-import { CustomerProfileModel } from '../customer/customer.model';
-import { customerFeature, customerLoaded, customerSelected } from '../customer/customer.store';
+import { customerFeature } from '../customer/customer.store';
 import { loggedOut } from '../store/log-out';
-import { now, provideStoreAndBackEnd } from '../testing';
-import { userFeature, userLoaded } from '../user/user.store';
+import { logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { buildEmptyItemModel, ItemModel } from './item.model';
 import { ProductStoreService } from './product-store.service';
 import { ProductType } from './product-type';
@@ -41,9 +38,7 @@ describe('ProductStoreService', () => {
   beforeEach(() => {
     TestBed.configureTestingModule({
       providers: [
-        provideStoreAndBackEnd(),
-        provideState(userFeature),
-        provideState(customerFeature),
+        provideCustomerAndBackEnd(),
         provideProductStore(),
         { provide: ProductsService, useValue: { getProducts: () => (inventoryAnswer = new Subject()) } },
         { provide: VoxiloTileService, useValue: { getVoxiloTile: () => (voxiloAnswer = new Subject()) } },
@@ -51,20 +46,10 @@ describe('ProductStoreService', () => {
     });
     store = TestBed.inject(Store);
     productStoreService = TestBed.inject(ProductStoreService);
-    store.dispatch(userLoaded({ user: { sessionChannel: SessionChannel.SELFCARE, isRegLevelAbove24: true } }));
-    store.dispatch(customerSelected({ selectedVcn: '100' }));
     customerComes();
   });
 
-  function customerComes(): void {
-    const customer = {
-      vcn: '100',
-      address: { street: '', postCode: '', city: '', locationCity: '', houseNumber: '', houseName: '' },
-    };
-    const profile = new CustomerProfileModel('ONE_CMA_RES_PERSON', CustomerSegment.RES, 'Person', [customer]);
-    store.dispatch(customerLoaded({ customerScenario: profile }));
-  }
-
+  const customerComes = () => logIn({ vcn: '100' });
   const otherIds = () => now(productStoreService.selectOtherSubscriptions())?.map(({ id }) => id);
   const isLoading = () => now(productStoreService.isLoading());
 

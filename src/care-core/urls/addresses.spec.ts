@@ -1,10 +1,8 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Environment, LocationRef, SessionContext, SYSTEM_ENVIRONMENT } from '@front-end-library';
+import { Environment, LocationRef, SessionChannel, SessionContext, SYSTEM_ENVIRONMENT } from '@front-end-library';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { of } from 'rxjs';
-import { provideStoreAndBackEnd } from '../testing';
-import { UserStoreService } from '../user/user-store.service';
+import { logIn, provideCustomerAndBackEnd } from '../testing';
 import { EXTERNAL_SITES, ExternalSites } from './external-sites';
 import { BoreaUrlFactoryService } from './portals/borea-url-factory.service';
 import { CustomerUrlFactoryService } from './portals/customer-url-factory.service';
@@ -50,11 +48,10 @@ const sites: Partial<ExternalSites> = {
 beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
-      provideStoreAndBackEnd(),
+      provideCustomerAndBackEnd(),
       provideTranslateService({ lang: 'fr' }),
       { provide: LocationRef, useValue: { nativeLocation: { href: `${site}/vavavezir`, hostname: site } } },
       { provide: EXTERNAL_SITES, useValue: sites },
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(POLD) } },
     ],
   });
 });
@@ -380,6 +377,8 @@ type Row<Factory> = {
 /** "{name}" stands for a value full of characters that mean something in an address: it must be encoded, once. */
 function describeAddresses<Factory>(factory: Type<Factory>, rows: Row<Factory>[]): void {
   describe(factory.name, () => {
+    beforeEach(() => logIn({ vcn: '100' }, { sessionChannel: SessionChannel.VEKO }));
+
     it.each(rows as [keyof Factory, unknown[], string][])('%s %j', (method, values, address) => {
       const create = TestBed.inject(factory)[method] as (...values: unknown[]) => string;
       const url = create(...values.map((value) => (typeof value === 'string' ? fill(value, ' &/%+#') : value)));
