@@ -114,8 +114,6 @@ describe('ProductStoreService', () => {
     customerComes();
 
     store.dispatch(loggedOut());
-    inventoryAnswer.next(inventory);
-    voxiloAnswer.next(voxilo);
-    expect(isLoading()).toBe(true);
+    expect([inventoryAnswer.observed, voxiloAnswer.observed, isLoading()]).toEqual([false, false, true]);
   });
 });
