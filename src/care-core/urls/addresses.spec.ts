@@ -24,6 +24,7 @@ import { TechSupportUrlFactoryService } from './portals/tech-support-url-factory
 import { TelephonyUrlFactoryService } from './portals/telephony-url-factory.service';
 import { TvUrlFactoryService } from './portals/tv-url-factory.service';
 import { VoxiloUrlFactoryService } from './portals/voxilo-url-factory.service';
+import { ReglevelStepupUrlBuilderService } from './reglevel-stepup-url-builder.service';
 import { CancellationFormUrlFactoryService } from './web-site/cancellation-form-url-factory.service';
 import { ContactformUrlFactoryService } from './web-site/contactform-url-factory.service';
 import { PortalUrlFactoryService } from './web-site/portal-url-factory.service';
@@ -347,6 +348,10 @@ describeAddresses(VoxiloUrlFactoryService, [
     [ONLINE, '41790000001', ''],
     '/voxilo/online/app/VoxiloConfigurationService?lang=fr&backlink=%2Fvavavezir&phoneNumber=%2B41790000001',
   ],
+]);
+
+describeAddresses(ReglevelStepupUrlBuilderService, [
+  ['createReglevelStepupUrl', [], `/identity/online/app/RegLevelStepup?&returnurl=${here}`],
 ]);
 
 it('follows a change of language', () => {
