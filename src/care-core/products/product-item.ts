@@ -45,11 +45,14 @@ export function getItemBlockedStatus(characteristics: Characteristic[] = []): st
 
 export const isBarred = (characteristics: Characteristic[] = []) => characteristics.some(isBarring);
 
+/** Has no caller. */
 export const isPostPaid = (type: ItemModel['productType']) =>
   type === ProductType.MOBILE_DATA || type === ProductType.MOBILE_VOICE;
 
+/** Has no caller. */
 export const isNgPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID;
 
+/** Has no caller. */
 export const isPpbPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID_PPB;
 
 const isBarring = ({ name }: Characteristic) => name.toUpperCase() === 'BARRING';
