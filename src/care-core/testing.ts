@@ -15,7 +15,7 @@ import { BundleModel } from './products/bundles/bundle.model';
 import { createSimpleItemModel } from './products/product-item';
 import { ProductStoreService } from './products/product-store.service';
 import { ProductType } from './products/product-type';
-import { ProductsResponse } from './products/products-response';
+import { noProducts, ProductsResponse } from './products/products-response';
 import { inventoryFailed, inventoryLoaded, provideProductState, voxiloLoaded } from './products/products.store';
 import { forgetOnLogOut } from './store/log-out';
 import { provideFreshness } from './store/refreshed';
@@ -57,18 +57,11 @@ export function logIn(
 
 /** Ends a load of the products, which has failed without any. */
 export function loadProducts(products?: Partial<ProductsResponse>): void {
-  const nothing: ProductsResponse = {
-    bundleSubscriptions: [],
-    mobileSubscriptions: [],
-    otherSubscriptions: [],
-    accessIndependentTelephonySubscriptions: [],
-    accessIndependentITCloudSubscriptions: [],
-  };
   const store = TestBed.inject(Store);
   store.dispatch(voxiloLoaded({}));
   store.dispatch(
     products
-      ? inventoryLoaded({ inventory: { ...nothing, ...products } })
+      ? inventoryLoaded({ inventory: { ...noProducts, ...products } })
       : inventoryFailed({ error: new Error('The products failed to load') }),
   );
 }

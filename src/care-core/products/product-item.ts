@@ -45,7 +45,6 @@ export function getItemBlockedStatus(characteristics: Characteristic[] = []): st
 
 export const isBarred = (characteristics: Characteristic[] = []) => characteristics.some(isBarring);
 
-/** Has no caller. */
 export const isPostPaid = (type: ItemModel['productType']) =>
   type === ProductType.MOBILE_DATA || type === ProductType.MOBILE_VOICE;
 

@@ -7,7 +7,7 @@ import { logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { buildEmptyItemModel, ItemModel } from './item.model';
 import { ProductStoreService } from './product-store.service';
 import { ProductType } from './product-type';
-import { ProductsResponse } from './products-response';
+import { noProducts, ProductsResponse } from './products-response';
 import { provideProductStore } from './products.effects';
 import { ProductsService } from './products.service';
 import { VoxiloTileService } from './voxilo-tile.service';
@@ -15,16 +15,14 @@ import { VoxiloTileService } from './voxilo-tile.service';
 const item = (id: string, productType: ProductType): ItemModel => ({ ...buildEmptyItemModel(), id, productType });
 
 const inventory: ProductsResponse = {
+  ...noProducts,
   mobileSubscriptions: [
     item('voice', ProductType.MOBILE_VOICE),
     item('data', ProductType.MOBILE_DATA),
     item('prepaid', ProductType.MOBILE_PREPAID),
     item('link-only', ProductType.MOBILE_PREPAID_PPB),
   ],
-  bundleSubscriptions: [],
   otherSubscriptions: [item('cloud', ProductType.CLOUD)],
-  accessIndependentTelephonySubscriptions: [],
-  accessIndependentITCloudSubscriptions: [],
 };
 const voxilo = item('stackedVoxilo', ProductType.VOXILO);
 
