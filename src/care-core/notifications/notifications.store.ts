@@ -35,12 +35,14 @@ interface NotificationsState {
   isLoading: boolean;
   error: LoadError | null;
   response: NotificationsResponse | null;
+  hasNotificationsInitially: boolean;
 }
 
 const initialState: NotificationsState = {
   isLoading: true,
   error: null,
   response: null,
+  hasNotificationsInitially: false,
 };
 
 export const notificationsFeature = createFeature({
@@ -52,6 +54,7 @@ export const notificationsFeature = createFeature({
       ...state,
       isLoading: false,
       response: keepSame(state.response, { ...response }),
+      hasNotificationsInitially: !!response?.notifications?.length,
     })),
     on(notificationsFailed, (state, { error }): NotificationsState => ({ ...state, isLoading: false, error })),
   ),

@@ -24,6 +24,7 @@ interface ProactiveHintState {
   error: LoadError | null;
   proactiveHint: ProactiveHintModel | null;
   userClosedProactiveHint: boolean;
+  hasProactiveHintInitially: boolean;
 }
 
 const initialState: ProactiveHintState = {
@@ -31,6 +32,7 @@ const initialState: ProactiveHintState = {
   error: null,
   proactiveHint: null,
   userClosedProactiveHint: false,
+  hasProactiveHintInitially: false,
 };
 
 export const proactiveHintFeature = createFeature({
@@ -42,16 +44,19 @@ export const proactiveHintFeature = createFeature({
       ...state,
       isLoading: false,
       proactiveHint: hint ?? null,
+      hasProactiveHintInitially: !!hint,
     })),
     on(proactiveHintFailed, (state, { error }): ProactiveHintState => ({
       ...state,
       isLoading: false,
       error,
+      hasProactiveHintInitially: false,
     })),
     on(proactiveHintClosed, (state): ProactiveHintState => ({ ...state, userClosedProactiveHint: true })),
     on(proactiveHintSkipped, (state): ProactiveHintState => ({
       ...state,
       isLoading: false,
+      hasProactiveHintInitially: false,
     })),
   ),
 });
