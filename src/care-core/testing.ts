@@ -3,7 +3,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { Provider } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
-import { CustomerSegment } from '@front-end-library';
+import { CustomerSegment, SessionChannel } from '@front-end-library';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -11,9 +11,12 @@ import { Observable, of } from 'rxjs';
 import { CustomerModel, CustomerProfileModel, CustomerType } from './customer/customer.model';
 import { customerLoaded, provideCustomerStore } from './customer/customer.store';
 import { PreSelectCustomerService } from './customer/pre-select-customer.service';
+import { BundleModel } from './products/bundles/bundle.model';
+import { createSimpleItemModel } from './products/product-item';
 import { ProductStoreService } from './products/product-store.service';
-import { ProductsResponse } from './products/products-response';
-import { inventoryFailed, inventoryLoaded, voxiloLoaded } from './products/products.store';
+import { ProductType } from './products/product-type';
+import { noProducts, ProductsResponse } from './products/products-response';
+import { inventoryFailed, inventoryLoaded, provideProductState, voxiloLoaded } from './products/products.store';
 import { forgetOnLogOut } from './store/log-out';
 import { provideFreshness } from './store/refreshed';
 import { UserModel } from './user/user.model';
@@ -28,11 +31,12 @@ export const provideStoreAndBackEnd = () => [
   provideHttpClientTesting(),
 ];
 
-/** The same with the slices of user and customer, which `logIn` fills, in German. */
+/** The same, in German, with the slices that `logIn` and `loadProducts` fill. */
 export const provideCustomerAndBackEnd = () => [
   provideStoreAndBackEnd(),
   provideUserStore(),
   provideCustomerStore(),
+  provideProductState(),
   provideTranslateService({ lang: 'de' }),
 ];
 
@@ -46,27 +50,31 @@ export function logIn(
   const profile = new CustomerProfileModel('', segment, type, [{ address, ...customer }]);
   const store = TestBed.inject(Store);
   TestBed.inject(PreSelectCustomerService).preSelectCustomer().subscribe();
-  store.dispatch(userLoaded({ user: { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn, ...user } }));
+  const ownUser = { bavn: customer.bavn, isRegLevelAbove24: !!customer.vcn, sessionChannel: SessionChannel.SELFCARE };
+  store.dispatch(userLoaded({ user: { ...ownUser, ...user } }));
   store.dispatch(customerLoaded({ customerScenario: profile }));
 }
 
-/** Ends a load of the products, which has failed without any. Needs the slice: `provideProductState`. */
+/** Ends a load of the products, which has failed without any. */
 export function loadProducts(products?: Partial<ProductsResponse>): void {
-  const nothing: ProductsResponse = {
-    bundleSubscriptions: [],
-    mobileSubscriptions: [],
-    otherSubscriptions: [],
-    accessIndependentTelephonySubscriptions: [],
-    accessIndependentITCloudSubscriptions: [],
-  };
   const store = TestBed.inject(Store);
   store.dispatch(voxiloLoaded({}));
   store.dispatch(
     products
-      ? inventoryLoaded({ inventory: { ...nothing, ...products } })
+      ? inventoryLoaded({ inventory: { ...noProducts, ...products } })
       : inventoryFailed({ error: new Error('The products failed to load') }),
   );
 }
+
+/** The contract of a home with one product of each type. */
+export const homeWith = (...types: ProductType[]): BundleModel => ({
+  bundleItemId: 'B1',
+  integrationId: 'BI1',
+  location: 'Musterweg 1',
+  city: 'Bern',
+  items: types.map((type) => createSimpleItemModel(type, '')),
+  additionalPhoneNumberSubscriptionIds: null,
+});
 
 /** For a subpage: products that have loaded, and the look-ups that the page makes among them. */
 export const provideLoadedProducts = (lookUps: Partial<ProductStoreService> = {}): Provider => ({

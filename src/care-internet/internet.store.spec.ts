@@ -1,7 +1,7 @@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
 import { loggedOut, ordered } from '@care-core';
-import { now } from '@care-core/testing';
+import { loadProducts, now } from '@care-core/testing';
 import { answer, requestsTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
@@ -10,7 +10,7 @@ import { Wlan } from './device/wlan';
 import { WlanStoreService } from './device/wlan-store.service';
 import { WlanEncryptionType } from './device/wlan-encryption-type';
 import { InternetDetailsStoreService } from './line/internet-details-store.service';
-import { createBundle, loadProducts, logInWith, provideInternetSurroundings } from './testing';
+import { createBundle, logInWith, provideInternetSurroundings } from './testing';
 
 const watch = <T>(stream: Observable<T>) => toSignal(stream, { manualCleanup: true });
 
@@ -66,7 +66,7 @@ describe('the internet store', () => {
       answer('accessid/9001', { accessId: 'ASKED' });
       answer('II1/internet-details?vcn=100&targetAccessId=ASKED', { downloadSpeed: '100' });
 
-      loadProducts([bundle()]);
+      loadProducts({ bundleSubscriptions: [bundle()] });
       expect(now(details())?.internetDetails).toEqual({ downloadSpeed: '100' });
       answer('targetAccessId=ASKED', { downloadSpeed: '200' });
       expect(entry()?.internetDetails).toEqual({ downloadSpeed: '200' });

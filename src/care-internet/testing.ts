@@ -1,19 +1,7 @@
-import { TestBed } from '@angular/core/testing';
-import {
-  buildEmptyItemModel,
-  BundleModel,
-  inventoryLoaded,
-  ItemModel,
-  productsFeature,
-  ProductsResponse,
-  ProductType,
-  userLoaded,
-  voxiloLoaded,
-} from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { buildEmptyItemModel, BundleModel, ItemModel, ProductType } from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { SessionChannel } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
-import { provideState, Store } from '@ngrx/store';
 import { TranslationObject } from '@ngx-translate/core';
 import { provideInternetStore } from './internet.store';
 import texts from './texts/en.json';
@@ -22,7 +10,6 @@ import texts from './texts/en.json';
 export const provideInternetSurroundings = (...tables: TranslationObject[]) => [
   provideCustomerAndBackEnd(),
   provideCardSurroundings(texts, ...tables),
-  provideState(productsFeature),
   provideInternetStore(),
 ];
 
@@ -59,14 +46,7 @@ export function createBundle(internetItem: Partial<ItemModel> = {}): BundleModel
 }
 
 /** Customer 100 logs in and has these bundles. */
-export function logInWith(bundles: BundleModel[], sessionChannel = SessionChannel.SELFCARE): void {
-  logIn({ vcn: '100', bavn: '9001' });
-  TestBed.inject(Store).dispatch(userLoaded({ user: { bavn: '9001', isRegLevelAbove24: true, sessionChannel } }));
-  loadProducts(bundles);
-}
-
-export function loadProducts(bundleSubscriptions: BundleModel[]): void {
-  const store = TestBed.inject(Store);
-  store.dispatch(voxiloLoaded({}));
-  store.dispatch(inventoryLoaded({ inventory: { bundleSubscriptions } as ProductsResponse }));
+export function logInWith(bundleSubscriptions: BundleModel[], sessionChannel = SessionChannel.SELFCARE): void {
+  logIn({ vcn: '100', bavn: '9001' }, { sessionChannel });
+  loadProducts({ bundleSubscriptions });
 }

@@ -1,13 +1,7 @@
 import { EnvironmentProviders, Provider, Type } from '@angular/core';
 import { DeferBlockState, TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params } from '@angular/router';
-import {
-  CustomerModel,
-  CustomerStoreService,
-  CustomerType,
-  provideProductState,
-  WhitelistStoreService,
-} from '@care-core';
+import { CustomerModel, CustomerStoreService, CustomerType, WhitelistStoreService } from '@care-core';
 import { logIn, now, provideCustomerAndBackEnd } from '@care-core/testing';
 import { SessionChannel, WindowRef } from '@front-end-library';
 import { answer, openCard, provideCardSurroundings } from '@front-end-library/testing';
@@ -47,7 +41,6 @@ export function setUpProfile(
     providers: [
       provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
-      provideProductState(),
       { provide: ActivatedRoute, useValue: { queryParamMap: of(queryParamMap), snapshot: { queryParamMap } } },
       { provide: WindowRef, useValue: { secureOpen } },
       { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(!!isWhitelisted) } },

@@ -3,17 +3,16 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, provideRouter } from '@angular/router';
 import {
   CareTrackingService,
-  CustomerStoreService,
+  CustomerModel,
   ProductType,
-  UserStoreService,
   VoxiloDetailItem,
   VoxiloTileService,
   WhitelistStoreService,
 } from '@care-core';
-import { provideLoadedProducts, provideStoreAndBackEnd } from '@care-core/testing';
-import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { CustomerSegment, LocationRef, SessionChannel, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, map, of, Subject, take } from 'rxjs';
+import { map, of, Subject, take } from 'rxjs';
 import { provideGreetingStore } from './greetings/greeting.store';
 import { VoxiloModel, VoxiloType } from './mailboxes/voxilo.model';
 import { provideVoxiloStore } from './mailboxes/voxilo.store';
@@ -31,9 +30,23 @@ export const basicVoxilo: VoxiloModel = {
   type: VoxiloType.BASIC,
 };
 
-/** The slices of list and greetings, English texts, and a back end that the test answers for. */
-export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, providers = [] as unknown[] } = {}) {
-  const sessionContext = new BehaviorSubject(SessionContext.ONLINE);
+interface Visitor {
+  /** Unless given, the customer has the number 100. */
+  customer?: Partial<CustomerModel>;
+  isAgent?: boolean;
+  isSme?: boolean;
+  isWhitelisted?: boolean;
+  providers?: unknown[];
+}
+
+/** The stores of a customer who is logged in, English texts, and a back end that the test answers for. */
+export function setUpVoiceMailbox({
+  customer = { vcn: '100' },
+  isAgent,
+  isSme,
+  isWhitelisted,
+  providers = [],
+}: Visitor = {}) {
   const listRequests: Subject<VoxiloDetailItem[] | null>[] = [];
   const forgotten: string[] = [];
   const openedUrls: string[] = [];
@@ -49,7 +62,7 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
 
   TestBed.configureTestingModule({
     providers: [
-      provideStoreAndBackEnd(),
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
       provideRouter([]),
       provideVoxiloStore(),
@@ -59,19 +72,20 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
         provide: VoxiloTileService,
         useValue: { getVoxiloDetail, forgetVoxilo: (number: string) => forgotten.push(number) },
       },
-      {
-        provide: UserStoreService,
-        useValue: { selectLegacySessionContext: () => sessionContext, isAgent: () => of(isAgent) },
-      },
-      { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(isWhitelisted) } },
+      { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(!!isWhitelisted) } },
       { provide: WindowRef, useValue: { nativeWindow: window, secureOpen: (url: string) => openedUrls.push(url) } },
       { provide: LocationRef, useValue: { nativeLocation: new URL('https://site.example/vavavezir') } },
       providers,
     ],
   });
 
+  logIn(
+    customer,
+    { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE },
+    { segment: isSme ? CustomerSegment.SME : CustomerSegment.RES },
+  );
+
   return {
-    sessionContext,
     listRequests,
     openedUrls,
     /** Answers a request for the list, the newest unless another is named. Null is a failure. */
@@ -83,12 +97,10 @@ export function setUpVoiceMailbox({ isAgent = false, isWhitelisted = false, prov
   };
 }
 
-/** What a page of this mailbox finds around it. The customer is 100. */
-export const providePageOf = ({ msisdn }: VoxiloModel, { products = {}, customer = {} } = {}) => [
+/** What a page of this mailbox finds around it. */
+export const providePageOf = ({ msisdn }: VoxiloModel) => [
   { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: msisdn.phoneNumberHash })) } },
   { provide: CareTrackingService, useValue: { trackPage: () => undefined } },
-  { provide: CustomerStoreService, useValue: { requireCustomerVcn: () => of('100'), ...customer } },
-  provideLoadedProducts(products),
 ];
 
 const toDetailItem = ({ msisdn, cost, type }: VoxiloModel): VoxiloDetailItem => ({

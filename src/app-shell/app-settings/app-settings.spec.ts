@@ -1,6 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { buildEmptyItemModel, provideProductState } from '@care-core';
+import { buildEmptyItemModel } from '@care-core';
 import { loadProducts } from '@care-core/testing';
 import { Environment, SYSTEM_ENVIRONMENT } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
@@ -23,7 +23,6 @@ describe('app settings', () => {
     TestBed.configureTestingModule({
       providers: [
         provideShell(),
-        provideProductState(),
         { provide: AuthService, useValue: { isLoggedIn: signal(isLoggedIn) } },
         { provide: SYSTEM_ENVIRONMENT, useValue: environment },
         { provide: PlatformService, useValue: { isIOS } },

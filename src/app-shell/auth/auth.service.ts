@@ -27,6 +27,7 @@ export class AuthService {
     );
   }
 
+  /** Has no caller: the log-in box asks the native app itself. Nor does anybody listen to `onLogIn`. */
   login(): void {
     this.logIns.next();
     this.nativeBridge.call(NativeAction.LOGIN);

@@ -1,8 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { buildEmptyItemModel, BundleModel, ProductType, provideProductState, VoxiloTileService } from '@care-core';
+import { buildEmptyItemModel, BundleModel, ProductType, VoxiloTileService } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { SessionChannel } from '@front-end-library';
 import { firstValueFrom, of } from 'rxjs';
 import { DeepLinkScenarioService } from './deep-link-scenario.service';
 
@@ -23,11 +22,10 @@ describe('scenario of a deep link', () => {
       providers: [
         provideRouter([]),
         provideCustomerAndBackEnd(),
-        provideProductState(),
         { provide: VoxiloTileService, useValue: { getVoxiloDetail: () => of(voxiloes ?? null) } },
       ],
     });
-    logIn({ vcn: '100' }, { sessionChannel: SessionChannel.SELFCARE });
+    logIn({ vcn: '100' });
     loadProducts({
       bundleSubscriptions: [{ items: items.filter(isWireline) } as BundleModel],
       mobileSubscriptions: items.filter((item) => !isWireline(item)),

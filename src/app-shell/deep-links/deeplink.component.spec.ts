@@ -3,7 +3,6 @@ import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, Routes } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { provideProductState } from '@care-core';
 import { loadProducts } from '@care-core/testing';
 import { AuthService } from '../auth/auth.service';
 import { PageHistoryService } from '../navigation/page-history.service';
@@ -23,11 +22,7 @@ describe('deep link', () => {
       { path: 'myprofile', data: { title: 'MY_PROFILE' }, canActivate: [mayOpenProfile], component: PageComponent },
     ];
     TestBed.configureTestingModule({
-      providers: [
-        provideShell(routes),
-        provideProductState(),
-        { provide: AuthService, useValue: { isLoggedIn: signal(isLoggedIn) } },
-      ],
+      providers: [provideShell(routes), { provide: AuthService, useValue: { isLoggedIn: signal(isLoggedIn) } }],
     });
     TestBed.inject(PageHistoryService).init();
     const harness = await RouterTestingHarness.create('/help');

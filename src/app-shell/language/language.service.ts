@@ -45,6 +45,7 @@ export class LanguageService {
     return this.translate.get(key);
   }
 
+  /** Has no caller. */
   getTranslations(keys: string[]): Observable<Record<string, string>> {
     return this.translate.get(keys);
   }

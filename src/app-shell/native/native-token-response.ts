@@ -44,6 +44,7 @@ export class NativeTokenResponse {
     return this.answer.status === NativeTokenStatus.LOGGED_IN;
   }
 
+  /** Has no caller. */
   get isExpired(): boolean {
     return this.answer.status === NativeTokenStatus.NONE;
   }

@@ -59,6 +59,7 @@ export class NavigationService {
 
   readonly isAndroid = this.platform.isAndroid;
   readonly isIOS = this.platform.isIOS;
+  /** Has no reader. */
   readonly currentPlatform = this.platform.currentPlatform;
 
   init(): void {
@@ -166,7 +167,7 @@ export class NavigationService {
     this.router.navigated = navigated;
   }
 
-  /** Has the native app load the page anew. */
+  /** Has the native app load the page anew. Has no caller. */
   refreshApp(): void {
     this.nativeBridge.call(NativeAction.RESET_BROWSER);
   }

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { buildEmptyItemModel, provideProductState } from '@care-core';
-import { loadProducts, provideStoreAndBackEnd } from '@care-core/testing';
+import { buildEmptyItemModel } from '@care-core';
+import { loadProducts, provideCustomerAndBackEnd } from '@care-core/testing';
 import { firstValueFrom, of } from 'rxjs';
 import { NativeAction } from '../native/native-action';
 import { NativeBridgeService } from '../native/native-bridge.service';
@@ -11,11 +11,7 @@ describe('settings', () => {
   const setUp = (answers: [NativeAction, string | null][], lines: string[] = []) => {
     const call = (action: NativeAction) => of(new Map(answers).get(action) ?? null);
     TestBed.configureTestingModule({
-      providers: [
-        provideStoreAndBackEnd(),
-        provideProductState(),
-        { provide: NativeBridgeService, useValue: { call } },
-      ],
+      providers: [provideCustomerAndBackEnd(), { provide: NativeBridgeService, useValue: { call } }],
     });
     loadProducts({ mobileSubscriptions: lines.map((name) => ({ ...buildEmptyItemModel(), name })) });
   };

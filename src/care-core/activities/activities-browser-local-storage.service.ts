@@ -23,6 +23,7 @@ export class ActivitiesBrowserLocalStorageService {
     return this.getStorageKey().pipe(map((key) => (key ? dropExpired(key) : [])));
   }
 
+  /** Has no caller. */
   storeProactiveHintToHide({ proactiveHintType, id }: Omit<HiddenProactiveHint, 'expirationDate'>): void {
     const entry = { proactiveHintType, id, expirationDate: addDays(new Date(), daysToHide).toISOString() };
     this.getStorageKey()

@@ -1,29 +1,28 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { BehaviorSubject, firstValueFrom, of } from 'rxjs';
-import { ProductStoreService } from '../products/product-store.service';
+import { firstValueFrom } from 'rxjs';
+import { createSimpleItemModel } from '../products/product-item';
 import { ProductType } from '../products/product-type';
-import { logIn, now, provideCustomerAndBackEnd } from '../testing';
+import { homeWith, loadProducts, logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { CallbackService } from './callback.service';
 
-const prepaid = { name: '41790000004', productType: ProductType.MOBILE_PREPAID };
-const postpaid = { name: '41790000001', productType: ProductType.MOBILE_VOICE };
-const landline = { description: '41443334455' };
+const prepaid = createSimpleItemModel(ProductType.MOBILE_PREPAID, '41790000004');
+const postpaid = createSimpleItemModel(ProductType.MOBILE_VOICE, '41790000001');
+const landline = createSimpleItemModel(ProductType.VOIP, '', { description: '41443334455' });
 
 describe('CallbackService', () => {
-  function setUp(mobiles: object[] = [], voipItems: object[] = []) {
-    const mobiles$ = new BehaviorSubject(mobiles);
-    const products = { selectUnwrappedMobileSubscriptions: () => mobiles$, selectVoipItems: () => of(voipItems) };
-    TestBed.configureTestingModule({
-      providers: [provideCustomerAndBackEnd(), { provide: ProductStoreService, useValue: products }],
-    });
-    return { service: TestBed.inject(CallbackService), http: TestBed.inject(HttpTestingController), mobiles$ };
-  }
+  let service: CallbackService;
+  let http: HttpTestingController;
 
-  afterEach(() => TestBed.inject(HttpTestingController).verify());
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [provideCustomerAndBackEnd()] });
+    service = TestBed.inject(CallbackService);
+    http = TestBed.inject(HttpTestingController);
+  });
+
+  afterEach(() => http.verify());
 
   it('asks whether a call is possible, unless the topic is for another language', async () => {
-    const { service, http } = setUp();
     logIn({ vcn: '100' });
     expect(now(service.isContactAvailable('order', 'tv', 'fr'))).toBe(false);
 
@@ -38,11 +37,11 @@ describe('CallbackService', () => {
     [[prepaid, postpaid], [landline], '41790000001'],
     [[prepaid], [landline], '41443334455'],
     [[prepaid], [], null],
-  ])('files one request with a number of the customer (%#)', (mobiles, voipItems, phoneNumber) => {
-    const { service, http, mobiles$ } = setUp(mobiles, voipItems);
+  ])('files one request with a number of the customer (%#)', (mobileSubscriptions, items, phoneNumber) => {
     logIn({ vcn: '100' });
     service.requestCallback('+41791234567', 'order', 'tv').subscribe();
-    mobiles$.next([]);
+    loadProducts({ mobileSubscriptions, bundleSubscriptions: [{ ...homeWith(), items }] });
+    loadProducts({});
     expect(http.expectOne('/qox/dax/call-me-back/v1/call-me-back').request.body).toEqual({
       topic: 'order',
       subtopic: 'tv',
@@ -57,7 +56,6 @@ describe('CallbackService', () => {
   });
 
   it('fails at once without a customer number', async () => {
-    const { service } = setUp();
     logIn({ bavn: '91' });
     await expect(firstValueFrom(service.requestCallback('+41791234567', 'order', 'tv'))).rejects.toThrow();
   });

@@ -4,9 +4,8 @@ import { backEndAddress, CustomerSegment, LocationRef } from '@front-end-library
 import { combineLatest, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { injectLanguage } from '../language/language';
-import { ItemModel } from '../products/item.model';
+import { isPostPaid } from '../products/product-item';
 import { ProductStoreService } from '../products/product-store.service';
-import { ProductType } from '../products/product-type';
 
 interface CallbackRequest {
   topic: string;
@@ -76,9 +75,11 @@ export class CallbackService {
     return combineLatest([
       this.productStoreService.selectUnwrappedMobileSubscriptions(),
       this.productStoreService.selectVoipItems(),
-    ]).pipe(map(([mobiles, voipItems]) => mobiles?.find(isPostpaid)?.name ?? voipItems.at(0)?.description ?? null));
+    ]).pipe(
+      map(([mobiles, voipItems]) => {
+        const postpaid = mobiles?.find(({ productType }) => isPostPaid(productType));
+        return postpaid?.name ?? voipItems.at(0)?.description ?? null;
+      }),
+    );
   }
 }
-
-const isPostpaid = ({ productType }: ItemModel) =>
-  productType !== ProductType.MOBILE_PREPAID && productType !== ProductType.MOBILE_PREPAID_PPB;

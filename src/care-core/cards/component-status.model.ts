@@ -39,7 +39,7 @@ const actions: Partial<Record<string, string>> = {
   RequiredRegLevel: 'STATUS.COMPONENT.NOT_AUTHORIZED.STEP_UP',
 };
 
-/** The button leads to what is missing: a log-in, or a check of the identity. */
+/** The button leads to what is missing: a log-in, or a check of the identity. Has no caller. */
 export function createNotAuthorizedWithAction(buttonUrl: string, reason = 'RequiredAuthLevel'): ComponentStatusModel {
   const key = actions[reason];
   return {

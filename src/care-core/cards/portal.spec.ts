@@ -1,28 +1,27 @@
-import { Injector, runInInjectionContext } from '@angular/core';
-import { SessionContext, WindowRef } from '@front-end-library';
-import { Subject } from 'rxjs';
-import { UserStoreService } from '../user/user-store.service';
+import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { SessionChannel, WindowRef } from '@front-end-library';
+import { logIn, provideCustomerAndBackEnd } from '../testing';
 import { injectPortal } from './portal';
 
 it('opens a portal once the session context is known, and not after the customer has left', () => {
-  const contexts = new Subject<SessionContext>();
   const secureOpen = vi.fn();
-  const injector = Injector.create({
-    providers: [
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => contexts } },
-      { provide: WindowRef, useValue: { secureOpen } },
-    ],
+  TestBed.configureTestingModule({
+    providers: [provideCustomerAndBackEnd(), { provide: WindowRef, useValue: { secureOpen } }],
   });
-  const openPortal = runInInjectionContext(injector, injectPortal);
-  const press = () => openPortal((context) => `/light/${context}`);
+  const openPage = () => createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+  const [page, leftPage] = [openPage(), openPage()];
+  const [press, pressBeforeLeaving] = [page, leftPage].map((injector) => {
+    const openPortal = runInInjectionContext(injector, injectPortal);
+    return (name: string) => openPortal((context) => `/${name}/${context}`);
+  });
 
-  press();
-  press();
-  contexts.next(SessionContext.ONLINE);
-  contexts.next(SessionContext.POLD);
-  press();
-  injector.destroy();
-  contexts.next(SessionContext.NORVEL);
+  press('light');
+  press('light');
+  pressBeforeLeaving('dark');
+  leftPage.destroy();
+  logIn({ vcn: '100' });
+  logIn({ vcn: '100' }, { sessionChannel: SessionChannel.VEKO });
 
   expect(secureOpen).toHaveBeenCalledExactlyOnceWith('/light/online', '_self');
 });

@@ -23,7 +23,7 @@ import {
 
 const multiUserScenarios = ['ONE_CMA_COMPANY', 'MANY_CSA_COMPANY', 'ONE_CMA_MANY_CSA_COMPANY'];
 
-/** The customers that the user may act for, and the one that is selected. */
+/** The customers that the user may act for, and the one that is selected. Some methods have no caller. */
 @Injectable({ providedIn: 'root' })
 export class CustomerStoreService {
   private readonly store = inject(Store);

@@ -55,7 +55,7 @@ export interface CustomerModel {
   individualIdentification?: IndividualIdentification;
 }
 
-/** The customers together with what holds for all of them. */
+/** The customers together with what holds for all of them. Its methods have no caller. */
 export class CustomerProfileModel {
   constructor(
     readonly scenario: string,

@@ -3,6 +3,7 @@ import { Store } from '@ngrx/store';
 import { Observable } from 'rxjs';
 import { componentErrorChanged, errorFeature, reloadCounterIncreased, reloadCounterReset } from './error.store';
 
+/** Notes whether a component shows a warning. Nobody reads it, and nobody counts the reloads. */
 @Injectable({ providedIn: 'root' })
 export class ErrorStoreService {
   private readonly store = inject(Store);

@@ -46,6 +46,7 @@ export class ErrorService {
     this.errorStoreService.dispatchComponentError();
   }
 
+  /** Has no caller. */
   resetWarning(): void {
     this.errorStoreService.resetComponentError();
   }

@@ -26,6 +26,7 @@ export class DashboardTitleService {
     this.showTitle(this.translate.get(key).pipe(map((text) => `${location} > ${text}`))).subscribe();
   }
 
+  /** Has no caller. */
   resetTitle(): void {
     this.title.setTitle('My Tarvelo – Overview');
   }

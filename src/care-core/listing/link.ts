@@ -14,7 +14,7 @@ export interface LinkModel {
   url: LinkTarget;
   openInNewTab?: boolean;
   hasError?: boolean;
-  /** `NONE` unless given. */
+  /** Everybody may use it unless given. */
   agentIconType?: AgentIconType;
   icon?: IconName;
 }

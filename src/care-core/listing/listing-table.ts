@@ -59,7 +59,7 @@ export class ListingTableBuilder {
   }
 }
 
-/** Describes one row of a listing table. */
+/** Describes one row of a listing table. Some methods have no caller. */
 export class ListingTableItemBuilder<Entity = unknown> {
   private readonly row: ListingTableRow<Entity> = { isOpened: false, cells: [], orderPosition: 0 };
 
@@ -115,6 +115,7 @@ class ListingTableHeaderCellBuilder<Parent extends { addCell(cell: ListingTableC
     return this.set({ textKey: key || EMPTY_CELL, textKeyParams });
   }
 
+  /** Has no caller. */
   withIconName(iconName: IconName): this {
     return this.set({ iconName });
   }

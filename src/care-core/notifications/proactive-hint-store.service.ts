@@ -5,6 +5,7 @@ import { skipEmpty } from '../store/skip-empty';
 import { ProactiveHintModel } from './notification';
 import { loadProactiveHint, proactiveHintClosed, proactiveHintFeature } from './proactive-hint.store';
 
+/** The hint of the home page. Nobody asks here whether it is closed: the page keeps that itself. */
 @Injectable({ providedIn: 'root' })
 export class ProactiveHintStoreService {
   private readonly store = inject(Store);

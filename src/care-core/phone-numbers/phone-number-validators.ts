@@ -3,41 +3,39 @@ import { CountryCode } from './country-code';
 import { PhoneNumberModel } from './phone-number';
 
 export function phoneNumberValidator(): ValidatorFn {
-  return validator('phoneNumberValidationError', (phoneNumber) => !!phoneNumber?.isValid);
+  return validator('phoneNumberValidationError', ({ isValid }) => isValid);
 }
 
 export function swissPhoneNumberValidator(): ValidatorFn {
   return validator(
     'swissPhoneNumberValidationError',
-    (phoneNumber) => !!phoneNumber && (phoneNumber.isSwissNumber || phoneNumber.isValidEmpty),
+    ({ isValidEmpty, isSwissNumber }) => isValidEmpty || isSwissNumber,
   );
 }
 
 export function swissMobilePhoneNumberValidator(): ValidatorFn {
   return validator(
     'swissMobilePhoneNumberValidationError',
-    (phoneNumber) =>
-      !!phoneNumber && ((phoneNumber.isSwissNumber && phoneNumber.isMobileNumber) || phoneNumber.isValidEmpty),
+    ({ isValidEmpty, isSwissNumber, isMobileNumber }) => isValidEmpty || (isSwissNumber && isMobileNumber),
   );
 }
 
 export function liechtensteinMobilePhoneNumberValidator(): ValidatorFn {
   return validator(
     'liechtensteinMobilePhoneNumberValidationError',
-    (phoneNumber) =>
-      !!phoneNumber &&
-      ((phoneNumber.countryCode === CountryCode.LI && phoneNumber.isMobileNumber) || phoneNumber.isValidEmpty),
+    ({ isValidEmpty, countryCode, isMobileNumber }) =>
+      isValidEmpty || (countryCode === CountryCode.LI && isMobileNumber),
   );
 }
 
 /** Leaves it to the other validators to object to a number that is none. */
 export function notSamePhoneNumberValidator(apiFormat: string): ValidatorFn {
-  return validator('samePhoneNumberError', (phoneNumber) => phoneNumber?.apiFormat !== apiFormat);
+  return validator('samePhoneNumberError', (phoneNumber) => phoneNumber.apiFormat !== apiFormat);
 }
 
 function validator(
   errorKey: string,
-  accepts: (phoneNumber: PhoneNumberModel | null | undefined) => boolean,
+  accepts: (phoneNumber: Partial<PhoneNumberModel>) => boolean | undefined,
 ): ValidatorFn {
-  return ({ value }) => (accepts(value) ? null : { [errorKey]: { valid: false } });
+  return ({ value }) => (accepts(value ?? {}) ? null : { [errorKey]: { valid: false } });
 }

@@ -83,7 +83,7 @@ export function createPhoneNumberModelValidEmpty(): PhoneNumberModel {
   return { ...noPhoneNumber, isValidEmpty: true };
 }
 
-/** Domestic numbers as one dials them at home, others with their country code. */
+/** Domestic numbers as one dials them at home, others with their country code. Has no caller. */
 export function getFormatDependingOnCountry(phoneNumber: PhoneNumberModel): string | null {
   const isDomestic = phoneNumber.countryCode === CountryCode.CH || phoneNumber.countryCode === CountryCode.LI;
   return isDomestic ? phoneNumber.nationalFormat : phoneNumber.internationalFormat;

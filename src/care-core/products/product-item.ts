@@ -48,8 +48,10 @@ export const isBarred = (characteristics: Characteristic[] = []) => characterist
 export const isPostPaid = (type: ItemModel['productType']) =>
   type === ProductType.MOBILE_DATA || type === ProductType.MOBILE_VOICE;
 
+/** Has no caller. */
 export const isNgPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID;
 
+/** Has no caller. */
 export const isPpbPrepaid = (type: ItemModel['productType']) => type === ProductType.MOBILE_PREPAID_PPB;
 
 const isBarring = ({ name }: Characteristic) => name.toUpperCase() === 'BARRING';

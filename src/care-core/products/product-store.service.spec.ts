@@ -1,16 +1,13 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerSegment, SessionChannel } from '@front-end-library';
-import { provideState, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { Subject } from 'rxjs';
-import { CustomerProfileModel } from '../customer/customer.model';
-import { customerFeature, customerLoaded, customerSelected } from '../customer/customer.store';
+import { customerFeature } from '../customer/customer.store';
 import { loggedOut } from '../store/log-out';
-import { now, provideStoreAndBackEnd } from '../testing';
-import { userFeature, userLoaded } from '../user/user.store';
+import { logIn, now, provideCustomerAndBackEnd } from '../testing';
 import { buildEmptyItemModel, ItemModel } from './item.model';
 import { ProductStoreService } from './product-store.service';
 import { ProductType } from './product-type';
-import { ProductsResponse } from './products-response';
+import { noProducts, ProductsResponse } from './products-response';
 import { provideProductStore } from './products.effects';
 import { ProductsService } from './products.service';
 import { VoxiloTileService } from './voxilo-tile.service';
@@ -18,16 +15,14 @@ import { VoxiloTileService } from './voxilo-tile.service';
 const item = (id: string, productType: ProductType): ItemModel => ({ ...buildEmptyItemModel(), id, productType });
 
 const inventory: ProductsResponse = {
+  ...noProducts,
   mobileSubscriptions: [
     item('voice', ProductType.MOBILE_VOICE),
     item('data', ProductType.MOBILE_DATA),
     item('prepaid', ProductType.MOBILE_PREPAID),
     item('link-only', ProductType.MOBILE_PREPAID_PPB),
   ],
-  bundleSubscriptions: [],
   otherSubscriptions: [item('cloud', ProductType.CLOUD)],
-  accessIndependentTelephonySubscriptions: [],
-  accessIndependentITCloudSubscriptions: [],
 };
 const voxilo = item('stackedVoxilo', ProductType.VOXILO);
 
@@ -41,9 +36,7 @@ describe('ProductStoreService', () => {
   beforeEach(() => {
     TestBed.configureTestingModule({
       providers: [
-        provideStoreAndBackEnd(),
-        provideState(userFeature),
-        provideState(customerFeature),
+        provideCustomerAndBackEnd(),
         provideProductStore(),
         { provide: ProductsService, useValue: { getProducts: () => (inventoryAnswer = new Subject()) } },
         { provide: VoxiloTileService, useValue: { getVoxiloTile: () => (voxiloAnswer = new Subject()) } },
@@ -51,20 +44,10 @@ describe('ProductStoreService', () => {
     });
     store = TestBed.inject(Store);
     productStoreService = TestBed.inject(ProductStoreService);
-    store.dispatch(userLoaded({ user: { sessionChannel: SessionChannel.SELFCARE, isRegLevelAbove24: true } }));
-    store.dispatch(customerSelected({ selectedVcn: '100' }));
     customerComes();
   });
 
-  function customerComes(): void {
-    const customer = {
-      vcn: '100',
-      address: { street: '', postCode: '', city: '', locationCity: '', houseNumber: '', houseName: '' },
-    };
-    const profile = new CustomerProfileModel('ONE_CMA_RES_PERSON', CustomerSegment.RES, 'Person', [customer]);
-    store.dispatch(customerLoaded({ customerScenario: profile }));
-  }
-
+  const customerComes = () => logIn({ vcn: '100' });
   const otherIds = () => now(productStoreService.selectOtherSubscriptions())?.map(({ id }) => id);
   const isLoading = () => now(productStoreService.isLoading());
 
@@ -129,8 +112,6 @@ describe('ProductStoreService', () => {
     customerComes();
 
     store.dispatch(loggedOut());
-    inventoryAnswer.next(inventory);
-    voxiloAnswer.next(voxilo);
-    expect(isLoading()).toBe(true);
+    expect([inventoryAnswer.observed, voxiloAnswer.observed, isLoading()]).toEqual([false, false, true]);
   });
 });

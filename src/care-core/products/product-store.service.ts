@@ -21,7 +21,7 @@ import {
 
 /**
  * The customer's products. Most streams wait until the first load has ended, then follow each change, even while a
- * later load runs.
+ * later load runs. Some have no caller.
  */
 @Injectable({ providedIn: 'root' })
 export class ProductStoreService {

@@ -11,3 +11,11 @@ export interface ProductsResponse {
   stackedMobileDataItem?: ItemModel;
   stackedMobilePrepaidItem?: ItemModel;
 }
+
+export const noProducts: ProductsResponse = {
+  bundleSubscriptions: [],
+  mobileSubscriptions: [],
+  otherSubscriptions: [],
+  accessIndependentTelephonySubscriptions: [],
+  accessIndependentITCloudSubscriptions: [],
+};

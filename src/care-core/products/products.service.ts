@@ -3,7 +3,7 @@ import { SessionContext } from '@front-end-library';
 import { forkJoin, map, Observable, of } from 'rxjs';
 import { PrepaidInformationService, PrepaidStackedModel } from './prepaid-information.service';
 import { ProductListingService } from './product-listing.service';
-import { ProductsResponse } from './products-response';
+import { noProducts, ProductsResponse } from './products-response';
 
 /** Loads everything that the customer has; only the voice mailboxes come from elsewhere. */
 @Injectable({ providedIn: 'root' })
@@ -28,13 +28,5 @@ export class ProductsService {
     );
   }
 }
-
-const noProducts: ProductsResponse = {
-  bundleSubscriptions: [],
-  mobileSubscriptions: [],
-  otherSubscriptions: [],
-  accessIndependentTelephonySubscriptions: [],
-  accessIndependentITCloudSubscriptions: [],
-};
 
 const noPrepaidLines: PrepaidStackedModel = { prepaidMobiles: [] };

@@ -1,30 +1,20 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { SessionContext } from '@front-end-library';
-import { provideTranslateService } from '@ngx-translate/core';
-import { firstValueFrom, of } from 'rxjs';
-import { CustomerStoreService } from '../customer/customer-store.service';
+import { firstValueFrom } from 'rxjs';
+import { logIn, provideCustomerAndBackEnd } from '../testing';
 import { VoxiloTileService } from './voxilo-tile.service';
 
 const pro = { phoneNumber: '079 000 00 01', isPro: true, id: '%2B41790000001' };
 const basic = { phoneNumber: '079 000 00 02', isPro: false, id: '%2B41790000002' };
 
 describe('VoxiloTileService', () => {
-  const customer: { bavn?: string } = {};
   let service: VoxiloTileService;
   let http: HttpTestingController;
 
   beforeEach(() => {
-    customer.bavn = '9100000001';
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideTranslateService(),
-        { provide: CustomerStoreService, useValue: { selectCustomer: () => of(customer) } },
-      ],
-    });
+    TestBed.configureTestingModule({ providers: [provideCustomerAndBackEnd()] });
+    logIn({ vcn: '100', bavn: '9100000001' });
     service = TestBed.inject(VoxiloTileService);
     http = TestBed.inject(HttpTestingController);
   });
@@ -58,7 +48,7 @@ describe('VoxiloTileService', () => {
   });
 
   it('asks for nothing without an account number', async () => {
-    customer.bavn = undefined;
+    logIn({ vcn: '100' });
     expect(await firstValueFrom(service.getVoxiloTile(SessionContext.ONLINE))).toBeUndefined();
     expect(await firstValueFrom(service.getVoxiloDetail(SessionContext.ONLINE))).toEqual([]);
   });

@@ -1,29 +1,20 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerSegment, Environment, SessionContext, SYSTEM_ENVIRONMENT, TrackingService } from '@front-end-library';
-import { Subject } from 'rxjs';
-import { CustomerStoreService } from '../customer/customer-store.service';
-import { UserStoreService } from '../user/user-store.service';
+import { CustomerSegment, Environment, SYSTEM_ENVIRONMENT, TrackingService } from '@front-end-library';
+import { logIn, provideCustomerAndBackEnd } from '../testing';
 import { CareTrackingService } from './care-tracking.service';
 import { TrackingConfigurationService } from './tracking-configuration.service';
 
 it('tracks a page once, as soon as segment and session are known', () => {
-  const segment = new Subject<CustomerSegment>();
-  const context = new Subject<SessionContext>();
   const trackPage = vi.fn();
   TestBed.configureTestingModule({
-    providers: [
-      { provide: TrackingService, useValue: { trackPage } },
-      { provide: CustomerStoreService, useValue: { selectCustomerSegment: () => segment } },
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => context } },
-    ],
+    providers: [provideCustomerAndBackEnd(), { provide: TrackingService, useValue: { trackPage } }],
   });
 
   TestBed.inject(CareTrackingService).trackPage('dashboard', 'mobile/devices', 'pointOfInterest', 'sim');
-  segment.next(CustomerSegment.RES);
   expect(trackPage).not.toHaveBeenCalled();
 
-  context.next(SessionContext.ONLINE);
-  segment.next(CustomerSegment.SME);
+  logIn({ vcn: '100' });
+  logIn({ vcn: '100' }, {}, { segment: CustomerSegment.SME });
   expect(trackPage).toHaveBeenCalledExactlyOnceWith(
     'RES',
     'mobile/devices',

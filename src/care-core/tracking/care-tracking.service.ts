@@ -5,7 +5,7 @@ import { CustomerStoreService } from '../customer/customer-store.service';
 import { UserStoreService } from '../user/user-store.service';
 import { TrackingConfigurationService } from './tracking-configuration.service';
 
-/** Tracks pages together with the customer's segment and session context. */
+/** Tracks pages together with the customer's segment and session context. The other methods have no caller. */
 @Injectable({ providedIn: 'root' })
 export class CareTrackingService {
   private readonly trackingService = inject(TrackingService);

@@ -1,10 +1,8 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Environment, LocationRef, SessionContext, SYSTEM_ENVIRONMENT } from '@front-end-library';
+import { Environment, LocationRef, SessionChannel, SessionContext, SYSTEM_ENVIRONMENT } from '@front-end-library';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { of } from 'rxjs';
-import { provideStoreAndBackEnd } from '../testing';
-import { UserStoreService } from '../user/user-store.service';
+import { logIn, provideCustomerAndBackEnd } from '../testing';
 import { EXTERNAL_SITES, ExternalSites } from './external-sites';
 import { BoreaUrlFactoryService } from './portals/borea-url-factory.service';
 import { CustomerUrlFactoryService } from './portals/customer-url-factory.service';
@@ -26,6 +24,7 @@ import { TechSupportUrlFactoryService } from './portals/tech-support-url-factory
 import { TelephonyUrlFactoryService } from './portals/telephony-url-factory.service';
 import { TvUrlFactoryService } from './portals/tv-url-factory.service';
 import { VoxiloUrlFactoryService } from './portals/voxilo-url-factory.service';
+import { ReglevelStepupUrlBuilderService } from './reglevel-stepup-url-builder.service';
 import { CancellationFormUrlFactoryService } from './web-site/cancellation-form-url-factory.service';
 import { ContactformUrlFactoryService } from './web-site/contactform-url-factory.service';
 import { PortalUrlFactoryService } from './web-site/portal-url-factory.service';
@@ -50,11 +49,10 @@ const sites: Partial<ExternalSites> = {
 beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
-      provideStoreAndBackEnd(),
+      provideCustomerAndBackEnd(),
       provideTranslateService({ lang: 'fr' }),
       { provide: LocationRef, useValue: { nativeLocation: { href: `${site}/vavavezir`, hostname: site } } },
       { provide: EXTERNAL_SITES, useValue: sites },
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(POLD) } },
     ],
   });
 });
@@ -352,6 +350,10 @@ describeAddresses(VoxiloUrlFactoryService, [
   ],
 ]);
 
+describeAddresses(ReglevelStepupUrlBuilderService, [
+  ['createReglevelStepupUrl', [], `/identity/online/app/RegLevelStepup?&returnurl=${here}`],
+]);
+
 it('follows a change of language', () => {
   const urls = TestBed.inject(CancellationFormUrlFactoryService);
   TestBed.inject(TranslateService).use('de');
@@ -380,6 +382,8 @@ type Row<Factory> = {
 /** "{name}" stands for a value full of characters that mean something in an address: it must be encoded, once. */
 function describeAddresses<Factory>(factory: Type<Factory>, rows: Row<Factory>[]): void {
   describe(factory.name, () => {
+    beforeEach(() => logIn({ vcn: '100' }, { sessionChannel: SessionChannel.VEKO }));
+
     it.each(rows as [keyof Factory, unknown[], string][])('%s %j', (method, values, address) => {
       const create = TestBed.inject(factory)[method] as (...values: unknown[]) => string;
       const url = create(...values.map((value) => (typeof value === 'string' ? fill(value, ' &/%+#') : value)));

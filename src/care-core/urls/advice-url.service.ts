@@ -1,7 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { LocationRef } from '@front-end-library';
 
-/** The back end sends advice with its errors; the addresses in it have gaps that only the app can fill. */
+/**
+ * The back end sends advice with its errors; the addresses in it have gaps that only the app can fill. Has no caller:
+ * cards use the function below.
+ */
 @Injectable({ providedIn: 'root' })
 export class AdviceUrlService {
   private readonly locationRef = inject(LocationRef);

@@ -23,6 +23,7 @@ export class DashboardUrlFactoryService {
   readonly getVoxiloMobileSubpageUrl = subpageOf(MobileRoutePath.VOXILO);
   readonly getBarringMobileSubpageUrl = subpageOf(MobileRoutePath.CALL_BARRING);
 
+  /** Has no caller. */
   readonly getWlanRouterSubpageUrl = subpageOf(InternetRoutePath.INTERNET_WLAN_ROUTER);
   readonly getInternetSecuritySubpageUrl = subpageOf(InternetRoutePath.INTERNET_SECURITY);
   readonly getInternetSpeedSubpageUrl = subpageOf(InternetRoutePath.INTERNET_SPEED);

@@ -1,16 +1,10 @@
-import { inject, Injectable } from '@angular/core';
-import { UrlBuilderService } from './url-builder.service';
+import { Injectable } from '@angular/core';
+import { injectUrl, RETURN_URL } from './inject-url';
 
 /** The page on which customers prove their identity to see and do more. */
 @Injectable({ providedIn: 'root' })
 export class ReglevelStepupUrlBuilderService {
-  private readonly urlBuilderService = inject(UrlBuilderService);
+  private readonly url = injectUrl();
 
-  createReglevelStepupUrl(): string {
-    return this.urlBuilderService
-      .urlBuilder()
-      .withBaseUrl('/identity/online/app/RegLevelStepup?')
-      .withReturnUrlParameter('returnurl')
-      .buildUrl();
-  }
+  readonly createReglevelStepupUrl = () => this.url('/identity/online/app/RegLevelStepup?', { returnurl: RETURN_URL });
 }

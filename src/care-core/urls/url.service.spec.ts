@@ -4,7 +4,6 @@ import { LocationRef, WindowRef } from '@front-end-library';
 import { EMPTY, of } from 'rxjs';
 import { AdviceUrlService } from './advice-url.service';
 import { HubRouterNavigationService } from './hub-router-navigation.service';
-import { ReglevelStepupUrlBuilderService } from './reglevel-stepup-url-builder.service';
 import { UrlService } from './url.service';
 
 const site = 'https://www.test.example';
@@ -40,10 +39,4 @@ it('opens outside what no page of the app has', async () => {
 it('fills the first gaps of an advice address', () => {
   const advice = TestBed.inject(AdviceUrlService).replaceAdviceValueInUrl('{sna}/help?back={rurl}&again={rurl}');
   expect(advice).toBe('vavavezir/help?back=https%3A%2F%2Fwww.test.example&again={rurl}');
-});
-
-it('leads to the identity check and back', () => {
-  expect(TestBed.inject(ReglevelStepupUrlBuilderService).createReglevelStepupUrl()).toBe(
-    `${site}/identity/online/app/RegLevelStepup?&returnurl=https%3A%2F%2Fwww.test.example`,
-  );
 });

@@ -8,6 +8,7 @@ export class UrlService {
   private readonly locationRef = inject(LocationRef);
   private readonly windowRef = inject(WindowRef);
 
+  /** Has no reader. */
   get hostname(): string {
     return this.locationRef.nativeLocation.hostname;
   }

@@ -21,7 +21,7 @@ const businessObjectTypes = [
   ReferencedObjectType.WORKPLACE_ACCOUNT_TYPE,
 ];
 
-/** The logged-in user. Every stream waits for the user and then follows each change. */
+/** The logged-in user. Every stream waits for the user and then follows each change. Some have no caller. */
 @Injectable({ providedIn: 'root' })
 export class UserStoreService {
   private readonly store = inject(Store);

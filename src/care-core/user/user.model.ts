@@ -9,6 +9,7 @@ export interface UserModel extends Omit<UserProfile, 'familyName' | 'givenName'>
   isRegLevelAbove24: boolean;
 }
 
+/** Has no caller. */
 export function hasValidVcn(user: UserModel | null | undefined): boolean {
   return !!user?.representsOwnerVcn && user.representsOwnerVcn !== '0';
 }

@@ -34,6 +34,7 @@ export class UserService {
     );
   }
 
+  /** Has no caller: the native app logs out. */
   logout(argument?: unknown): void {
     this.loginEnabler.logout(argument);
   }

@@ -1,29 +1,20 @@
 import { TestBed } from '@angular/core/testing';
-import { InfoBoxType, UserStoreService } from '@care-core';
-import { SessionContext, TrackingService } from '@front-end-library';
-import { openCard } from '@front-end-library/testing';
-import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { of } from 'rxjs';
+import { InfoBoxType } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionContext } from '@front-end-library';
+import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { InfoBoxComponent } from './info-box.component';
 
 const { ONLINE, POLD } = SessionContext;
 
 describe('info box', () => {
   function create(infoType: InfoBoxType, inputs: Record<string, unknown> = {}) {
-    const events: string[] = [];
-    const trackEvent = (event: object) => events.push(Object.values(event).join(' ').trim());
-    TestBed.configureTestingModule({
-      providers: [
-        provideTranslateService(),
-        { provide: TrackingService, useValue: { trackEvent } },
-        { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(ONLINE) } },
-      ],
-    });
-    TestBed.inject(TranslateService).use('en');
-    const { fixture, setInputs: set } = openCard(InfoBoxComponent, { infoType, ...inputs });
-    const box: HTMLElement = fixture.nativeElement;
+    TestBed.configureTestingModule({ providers: [provideCustomerAndBackEnd(), provideCardSurroundings()] });
+    logIn({ vcn: '100' });
+    const card = openCard(InfoBoxComponent, { infoType, ...inputs });
+    const box: HTMLElement = card.fixture.nativeElement;
     box.addEventListener('click', (event) => event.preventDefault());
-    return { box, events, set, address: () => box.querySelector('a.button')?.getAttribute('href') };
+    return { ...card, box, address: () => card.find('a.button')?.getAttribute('href') };
   }
 
   it.each([
@@ -39,8 +30,11 @@ describe('info box', () => {
   });
 
   it('keeps the last device of a locked SIM', () => {
-    const { set, address } = create(InfoBoxType.BARRING_MOBILE_SIM_LOCKED, { integrationId: 'A1', deviceId: 'D7' });
-    set({ deviceId: '' });
+    const { setInputs, address } = create(InfoBoxType.BARRING_MOBILE_SIM_LOCKED, {
+      integrationId: 'A1',
+      deviceId: 'D7',
+    });
+    setInputs({ deviceId: '' });
     expect(address()).toBe('dashboard/mobile/devices/A1/device/D7');
   });
 
@@ -51,7 +45,7 @@ describe('info box', () => {
     [InfoBoxType.LEGACY, undefined, 'info-box-undefined-type info-box-undefined-type'],
   ])('of the kind %s tracks that it is shown', (type, own, place) => {
     const { events } = create(type, { trackingLocation: own, trackingCategory: own });
-    expect(events).toEqual([`view ${place} display-banner`]);
+    expect(events()).toEqual([`view ${place} display-banner`]);
   });
 
   it.each([
@@ -61,7 +55,7 @@ describe('info box', () => {
   ])('of the kind %s offers and tracks its controls', (type, inputs, tracked) => {
     const { box, events } = create(type, { closeable: true, trackingLocation: 'l', trackingCategory: 'c', ...inputs });
     box.querySelectorAll<HTMLElement>('a, button').forEach((control) => control.click());
-    expect(events.slice(1)).toEqual([...tracked, 'close l c close']);
+    expect(events().slice(1)).toEqual([...tracked, 'close l c close']);
   });
 
   it('shows harmless markup only, and another text to screen readers', () => {

@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerStoreService, ProductStoreService, ProductType } from '@care-core';
+import { createSimpleItemModel, ProductType } from '@care-core';
+import { homeWith, loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { CustomerSegment } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { provideStore } from '@ngrx/store';
-import { NEVER, of } from 'rxjs';
+import { provideState } from '@ngrx/store';
 import { ReindeerFlyoutComponent } from './reindeer-flyout.component';
 import { ReindeerTeaserComponent } from './reindeer-teaser.component';
 import { SeasonEventType } from './season-event-type';
@@ -13,19 +14,18 @@ const { INTERNET, TV, MOBILE_VOICE, MOBILE_DATA } = ProductType;
 const everything = { loading: false, events: [FINDING_TOBBO, LET_IT_SNOW] };
 
 function setUp({ slice = everything as object | null, isSme = false, products = [] as ProductType[] | null }) {
-  const items = products?.map((productType) => ({ productType }));
-  const productStoreService = {
-    selectBundleSubscriptions: () => (items ? of([{ items }]) : NEVER),
-    selectMobileSubscriptions: () => (items ? of(items) : NEVER),
-  };
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(),
-      provideStore<object>(slice ? { 'season-events': () => slice } : {}),
-      { provide: CustomerStoreService, useValue: { isSmeCustomer: () => of(isSme) } },
-      { provide: ProductStoreService, useValue: productStoreService },
+      slice ? provideState('season-events', () => slice) : [],
     ],
   });
+  logIn({ vcn: '100' }, {}, { segment: isSme ? CustomerSegment.SME : CustomerSegment.RES });
+  if (products) {
+    const mobileSubscriptions = products.map((type) => createSimpleItemModel(type, ''));
+    loadProducts({ bundleSubscriptions: [homeWith(...products)], mobileSubscriptions });
+  }
 }
 
 describe('season events', () => {

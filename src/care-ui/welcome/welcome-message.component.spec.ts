@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerStoreService } from '@care-core';
+import { CustomerModel, CustomerType } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { CustomerSegment } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { BehaviorSubject, filter, of } from 'rxjs';
 import { WelcomeMessageComponent } from './welcome-message.component';
 
 const WELCOME = {
@@ -18,19 +18,11 @@ const WELCOME = {
 
 const anna = { fullName: 'Anna', birthDate: '1980-12-22' };
 
-function open(day: string, first: object | undefined, { segment = CustomerSegment.RES, isCompany = false } = {}) {
+function open(day: string, customer?: Partial<CustomerModel>, kind = {}) {
   vi.setSystemTime(`${day}T09:00`);
-  const customer = new BehaviorSubject(first);
-  const store = {
-    selectCustomer: () => customer.pipe(filter(Boolean)),
-    isCompany: () => of(isCompany),
-    isSmeCustomer: () => of(segment === CustomerSegment.SME),
-    selectCustomerSegment: () => of(segment),
-  };
-  TestBed.configureTestingModule({
-    providers: [provideCardSurroundings({ WELCOME }), { provide: CustomerStoreService, useValue: store }],
-  });
-  return { ...openCard(WelcomeMessageComponent), customer };
+  TestBed.configureTestingModule({ providers: [provideCustomerAndBackEnd(), provideCardSurroundings({ WELCOME })] });
+  if (customer) logIn(customer, {}, kind);
+  return openCard(WelcomeMessageComponent);
 }
 
 describe('care-welcome-message', () => {
@@ -54,16 +46,17 @@ describe('care-welcome-message', () => {
     [29, `${'A'.repeat(29)}, 3000 Bern (Head office)`],
     [30, 'welcome'],
   ])('greets a company with a name of %i letters, and wishes it nothing', (length, line) => {
-    const company = { givenName: 'A'.repeat(length), isHeadquarter: true, address: { postCode: '3000', city: 'Bern' } };
+    const address = { street: '', houseNumber: '', houseName: '', postCode: '3000', city: 'Bern', locationCity: '' };
+    const company = { givenName: 'A'.repeat(length), isHeadquarter: true, address };
 
-    expect(open('2048-12-22', company, { isCompany: true }).text('h1')).toBe(`Good morning ${line}`);
+    expect(open('2048-12-22', company, { type: CustomerType.Company }).text('h1')).toBe(`Good morning ${line}`);
   });
 
   it('adds the name of a customer who comes late, and keeps its wish', () => {
-    const { text, customer } = open('2048-12-22', undefined);
+    const { text } = open('2048-12-22');
     expect(text('h1')).toBe('Good morning Christmas');
 
-    customer.next(anna);
+    logIn(anna);
 
     expect(text('h1')).toBe('Good morning Anna Christmas');
   });

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { CustomerStoreService, ErrorService, UserStoreService, WhitelistStoreService } from '@care-core';
-import { CardState } from '@front-end-library';
+import { ErrorService, WhitelistStoreService } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { CardState, CustomerSegment } from '@front-end-library';
 import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { MobileCallForwardingComponent } from './mobile-call-forwarding.component';
@@ -28,13 +29,13 @@ function start({ phoneNumber = '41790000001', isSme = false } = {}) {
   const setWarning = vi.fn();
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(),
-      { provide: CustomerStoreService, useValue: { isSmeCustomer: () => of(isSme) } },
-      { provide: UserStoreService, useValue: { isAgent: () => of(false) } },
       { provide: WhitelistStoreService, useValue: { isVavavezirWhitelistedAgent: () => of(false) } },
       { provide: ErrorService, useValue: { setWarning } },
     ],
   });
+  logIn({ vcn: '100' }, {}, { segment: isSme ? CustomerSegment.SME : CustomerSegment.RES });
   const card = openCard(MobileCallForwardingComponent, { phoneNumber });
   const request = (method: string, suffix = '') =>
     backEnd().expectOne({ method, url: `/qox/rir/voxilo/v1/${phoneNumber}/callforwarding-service${suffix}` });

@@ -1,6 +1,6 @@
-import { ProductType } from '@care-core';
+import { createSimpleItemModel, ProductType } from '@care-core';
+import { homeWith, loadProducts } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { basicVoxilo, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
 import { VoxiloFaxComponent } from './fax.component';
 
@@ -11,23 +11,20 @@ const faxes = [
   'VoxiloConfigurationService?mode=changeFaxNumber',
 ];
 const delay = 'VoxiloConfigurationService?mode=changeGreeting';
-const base = [{ productType: ProductType.PLEXO_BUNDLE_BASE }];
-const machines = [{ productType: ProductType.PLEXO_M2M }];
+const telephony = {
+  accessIndependentTelephonySubscriptions: [createSimpleItemModel(ProductType.PLEXO_BUNDLE_BASE, '')],
+};
+const machines = { bundleSubscriptions: [homeWith(ProductType.PLEXO_M2M)] };
 
 describe('care-voxilo-fax', () => {
   it.each([
-    ['a pro mailbox at home', proVoxilo, false, base, machines, faxes],
-    ['a business without business telephony', proVoxilo, true, undefined, [], faxes],
-    ['a business with machines', proVoxilo, true, [], machines, [...faxes, delay]],
-    ['a basic mailbox of a business', basicVoxilo, true, base, [], [delay]],
-  ])('leads to the portal for %s', (_, voxilo, isSme, subscriptions, bundleItems, pages) => {
-    const products = {
-      selectAccessIndependentTelephonySubscriptions: () => of(subscriptions),
-      selectBundleItemsModel: () => of(bundleItems),
-    };
-    const { answerList, openedUrls } = setUpVoiceMailbox({
-      providers: providePageOf(voxilo, { products, customer: { isSmeCustomer: () => of(isSme) } }),
-    });
+    ['a pro mailbox at home', proVoxilo, false, telephony, faxes],
+    ['a business whose products failed to load', proVoxilo, true, undefined, faxes],
+    ['a business with machines', proVoxilo, true, machines, [...faxes, delay]],
+    ['a basic mailbox of a business', basicVoxilo, true, telephony, [delay]],
+  ])('leads to the portal for %s', (_, voxilo, isSme, products, pages) => {
+    const { answerList, openedUrls } = setUpVoiceMailbox({ isSme, providers: providePageOf(voxilo) });
+    loadProducts(products);
     const page = openCard(VoxiloFaxComponent);
     answerList([voxilo]);
 

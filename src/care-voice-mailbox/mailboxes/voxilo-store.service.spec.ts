@@ -1,8 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { customerLoaded, CustomerProfileModel } from '@care-core';
-import { now } from '@care-core/testing';
-import { SessionContext } from '@front-end-library';
-import { Store } from '@ngrx/store';
+import { logIn, now } from '@care-core/testing';
+import { SessionChannel } from '@front-end-library';
 import { basicVoxilo, proVoxilo, setUpVoiceMailbox } from '../testing';
 import { VoxiloStoreService } from './voxilo-store.service';
 
@@ -16,11 +14,9 @@ describe('VoxiloStoreService', () => {
   });
 
   const list = () => now(store.checkAndLoadVoxiloes());
-  const refresh = () =>
-    TestBed.inject(Store).dispatch(customerLoaded({ customerScenario: {} as CustomerProfileModel }));
+  const loadCustomer = (user = {}) => logIn({ vcn: '100' }, user);
 
   it('loads once for all who ask, and finds a mailbox by its hash in any case', () => {
-    refresh();
     expect(backEnd.listRequests).toHaveLength(0);
     expect([list(), list()]).toEqual([undefined, undefined]);
     backEnd.answerList([proVoxilo, basicVoxilo]);
@@ -36,7 +32,7 @@ describe('VoxiloStoreService', () => {
     expect([list(), backEnd.listRequests.length]).toEqual([undefined, 1]);
     expect(now(store.getVoxiloLoadingError())).toBeTruthy();
 
-    refresh();
+    loadCustomer();
     expect(now(store.getVoxiloLoadingError())).toBeNull();
     backEnd.answerList([]);
     expect(list()).toEqual([]);
@@ -49,7 +45,7 @@ describe('VoxiloStoreService', () => {
     backEnd.answerList([proVoxilo, basicVoxilo], 0);
     expect(list()).toEqual([basicVoxilo]);
 
-    backEnd.sessionContext.next(SessionContext.POLD);
+    loadCustomer({ sessionChannel: SessionChannel.VEKO });
     backEnd.answerList([proVoxilo]);
     expect(list()).toEqual([proVoxilo]);
   });

@@ -1,9 +1,9 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { PageHistoryService } from '@app-shell';
+import { CustomerModel, ProductStoreService } from '@care-core';
 import { CardState } from '@front-end-library';
 import { answer, backEnd, failure, openCard } from '@front-end-library/testing';
-import { throwError } from 'rxjs';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel } from '../mailboxes/voxilo.model';
 import { basicVoxilo, proVoxilo, providePageOf, setUpVoiceMailbox } from '../testing';
@@ -44,8 +44,8 @@ function answerChanges(status?: number): [string, unknown][] {
 describe('care-voxilo-settings', () => {
   const inLiechtenstein = { ...proVoxilo, msisdn: { phoneNumber: '4237900001', phoneNumberHash: 'c3' } };
 
-  function visit(voxilo: VoxiloModel, customer = {}) {
-    const { answerList } = setUpVoiceMailbox({ providers: providePageOf(voxilo, { customer }) });
+  function visit(voxilo: VoxiloModel, customer?: Partial<CustomerModel>) {
+    const { answerList } = setUpVoiceMailbox({ customer, providers: providePageOf(voxilo) });
     const page = openCard(VoxiloSettingsComponent);
     answerList([voxilo]);
     return () =>
@@ -65,7 +65,7 @@ describe('care-voxilo-settings', () => {
   });
 
   it('does not wait for a customer number that will never come', () => {
-    const cards = visit(basicVoxilo, { requireCustomerVcn: () => throwError(() => new Error('no vcn')) });
+    const cards = visit(basicVoxilo, { bavn: '91' });
 
     expect(cards()).toContain('generic-card');
   });
@@ -300,10 +300,9 @@ describe('care-voxilo-administration', () => {
     ['fails', null, 1],
     ['lags behind', both, 1],
   ])('reports the removal when the new list %s', (_, list, left) => {
-    const [updateVoxiloProducts, reported] = [vi.fn(), vi.fn()];
-    const { answerList } = setUpVoiceMailbox({
-      providers: providePageOf(proVoxilo, { products: { updateVoxiloProducts } }),
-    });
+    const { answerList } = setUpVoiceMailbox({ providers: providePageOf(proVoxilo) });
+    const renewTile = vi.spyOn(TestBed.inject(ProductStoreService), 'updateVoxiloProducts');
+    const reported = vi.fn();
     TestBed.inject(VoxiloStoreService).loadVoxilo();
     answerList(both);
     const card = openCard(VoxiloAdministrationComponent, { msisdn: '41790000001' });
@@ -319,7 +318,7 @@ describe('care-voxilo-administration', () => {
     card.press('a');
     expect(returnTo).toHaveBeenCalledExactlyOnceWith(left ? '/products/voxilo-listing' : '/products');
     expect(reported).toHaveBeenCalledExactlyOnceWith(left);
-    expect(updateVoxiloProducts).toHaveBeenCalledOnce();
+    expect(renewTile).toHaveBeenCalledOnce();
 
     const listed = vi.fn();
     TestBed.inject(VoxiloStoreService).checkAndLoadVoxiloes().subscribe(listed);

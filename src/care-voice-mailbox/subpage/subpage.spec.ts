@@ -2,12 +2,13 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { ActivatedRoute, convertToParamMap, Router } from '@angular/router';
-import { CareTrackingService, CustomerStoreService, ProductStoreService } from '@care-core';
+import { CareTrackingService, loggedOut, ProductStoreService } from '@care-core';
+import { now } from '@care-core/testing';
 import { StickyNavigationComponent } from '@care-ui';
 import { CustomerSegment } from '@front-end-library';
-import { provideLoadedProducts } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
-import { NEVER, of } from 'rxjs';
+import { Store } from '@ngrx/store';
+import { of } from 'rxjs';
 import { VoxiloAddNewVoxiloComponent } from '../add-mailbox/add-new-voxilo.component';
 import { VoxiloStoreService } from '../mailboxes/voxilo-store.service';
 import { VoxiloModel } from '../mailboxes/voxilo.model';
@@ -18,12 +19,11 @@ import { VoxiloStickyNavigationComponent } from './voxilo-sticky-navigation.comp
 
 describe('subpageVoxilo', () => {
   function open(once = false) {
-    const [trackPage, setSelectedItemId] = [vi.fn(), vi.fn()];
+    const trackPage = vi.fn();
     const surroundings = setUpVoiceMailbox({
       providers: [
         { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ hash: 'b2' })) } },
         { provide: CareTrackingService, useValue: { trackPage } },
-        provideLoadedProducts({ setSelectedItemId }),
       ],
     });
     const voxilo = TestBed.runInInjectionContext(() => subpageVoxilo(VoxiloSubpage.SETTINGS, { once }));
@@ -31,18 +31,19 @@ describe('subpageVoxilo', () => {
       TestBed.inject(VoxiloStoreService).loadVoxilo();
       surroundings.answerList(voxiloes);
     };
-    return { ...surroundings, trackPage, setSelectedItemId, voxilo, reload };
+    const selectedId = () => now(TestBed.inject(ProductStoreService).selectSelectedItemId());
+    return { ...surroundings, trackPage, selectedId, voxilo, reload };
   }
 
   it.each([
     { once: false, afterwards: null },
     { once: true, afterwards: basicVoxilo },
   ])('finds, selects and tracks its mailbox, and is $afterwards when that is gone ($once)', ({ once, afterwards }) => {
-    const { answerList, openedUrls, trackPage, setSelectedItemId, voxilo, reload } = open(once);
+    const { answerList, openedUrls, trackPage, selectedId, voxilo, reload } = open(once);
     answerList([proVoxilo, basicVoxilo]);
     TestBed.tick();
     expect(voxilo()).toEqual(basicVoxilo);
-    expect(setSelectedItemId).toHaveBeenCalledWith('b2');
+    expect(selectedId()).toBe('b2');
     expect(trackPage).toHaveBeenCalledWith('dashboard', 'voxilo/basic/settings');
 
     reload([proVoxilo]);
@@ -92,13 +93,13 @@ describe('the way back', () => {
 
   function goBack(component: Type<unknown>, inputs = {}, segment?: CustomerSegment, queryParams = {}) {
     const { openedUrls } = setUpVoiceMailbox({
+      isSme: segment === SME,
       providers: [
         { provide: ActivatedRoute, useValue: { snapshot: { queryParams } } },
         { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
-        { provide: ProductStoreService, useValue: {} },
-        { provide: CustomerStoreService, useValue: { selectCustomerSegment: () => (segment ? of(segment) : NEVER) } },
       ],
     });
+    if (!segment) TestBed.inject(Store).dispatch(loggedOut());
     const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
     const { debugElement } = openCard(component, inputs).fixture;
     const bar = debugElement.query(By.directive(StickyNavigationComponent)).injector.get(StickyNavigationComponent);

@@ -48,14 +48,17 @@ export class InvoiceService {
     return this.getInvoices(vcn, {});
   }
 
+  /** Has no caller. */
   getInvoicesResResponse(vcn: string): Observable<InvoicesResponse> {
     return this.getInvoices(vcn, { maxInvoicesPerCustomer: 3 });
   }
 
+  /** Has no caller. */
   getInvoicesSmeResponse({ vcn }: Required<Pick<CustomerModel, 'vcn'>>): Observable<InvoicesResponse> {
     return this.getInvoices(vcn, { maxBillprofiles: 0 });
   }
 
+  /** Has no caller. */
   getInvoicesPredashboardResponse(language: string): Observable<InvoicesResponse> {
     return this.http.get(backEndAddress`/qox/rir/v1/billing/invoices?sessionContext=Online&language=${language}`);
   }

@@ -11,7 +11,7 @@ import {
   UrlService,
 } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { CustomerSegment, SessionChannel } from '@front-end-library';
+import { CustomerSegment } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { MyDataComponent } from './my-data.component';
@@ -37,7 +37,7 @@ function setUp({ contact = {}, isCompany = false, isSme = false, style = Present
   });
   logIn(
     { vcn: '100', fullName: 'Anna Muster', givenName: 'Anna', address, ...contact },
-    { sessionChannel: SessionChannel.SELFCARE },
+    {},
     {
       segment: isSme ? CustomerSegment.SME : CustomerSegment.RES,
       type: isCompany ? CustomerType.Company : CustomerType.Person,

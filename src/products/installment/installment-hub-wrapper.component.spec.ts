@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { createSimpleItemModel, ProductType, provideProductState } from '@care-core';
+import { createSimpleItemModel, ProductType } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { InstallmentHubWrapperComponent } from './installment-hub-wrapper.component';
@@ -19,7 +19,7 @@ const contract = (id: string, changes = {}) => ({
 /** Answers last the contract that was asked for first; one that is not given fails. */
 function open(assetIds: string[], answers: Record<string, object>, selectedIntegrationId?: string) {
   TestBed.configureTestingModule({
-    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts), provideProductState()],
+    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts)],
   });
   logIn({ vcn: '100' });
   loadProducts({ otherSubscriptions: [createSimpleItemModel(ProductType.SIMPLE_PAY, 'Instalments', { assetIds })] });

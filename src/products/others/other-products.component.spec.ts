@@ -2,7 +2,7 @@ import { ApplicationRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { createSimpleItemModel, ProductType, provideProductState, ScrollService } from '@care-core';
+import { createSimpleItemModel, ProductType, ScrollService } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { EmailTileService, MailStoreService } from '@care-mail';
 import { SessionChannel, WhitelistToggleService, WindowRef } from '@front-end-library';
@@ -37,7 +37,6 @@ describe('care-other-products', () => {
           { path: 'products', children: [{ path: '**', children: [] }] },
         ]),
         provideCustomerAndBackEnd(),
-        provideProductState(),
         { provide: EmailTileService, useValue: { getEmailTile: () => of(email) } },
         { provide: MailStoreService, useValue: { getMessagingService: () => of(mail) } },
         {

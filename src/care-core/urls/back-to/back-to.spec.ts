@@ -1,13 +1,12 @@
 import { TestBed } from '@angular/core/testing';
-import { LocationRef, SessionContext, WindowRef } from '@front-end-library';
-import { provideTranslateService } from '@ngx-translate/core';
-import { of } from 'rxjs';
-import { ProductStoreService } from '../../products/product-store.service';
-import { UserStoreService } from '../../user/user-store.service';
+import { LocationRef, SessionChannel, WindowRef } from '@front-end-library';
+import { createSimpleItemModel } from '../../products/product-item';
+import { ProductType } from '../../products/product-type';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '../../testing';
 import { HomescreenStickyNavigationService } from './homescreen-sticky-navigation.service';
 import { KelmStickyNavigationService } from './kelm-sticky-navigation.service';
 
-const { ONLINE, ONLINE_4_POLD, NORVEL, POLD } = SessionContext;
+const { SELFCARE, VEKO } = SessionChannel;
 const site = 'https://www.test.example';
 
 describe('the way back to the application that opened a page', () => {
@@ -17,25 +16,25 @@ describe('the way back to the application that opened a page', () => {
     ['?returnTo=homescreen', false, false],
     ['', false, false],
   ])('is asked for by "%s"', (query, toHomescreen, toKelm) => {
-    const { homescreen, kelm } = openPage(query, ONLINE);
+    const { homescreen, kelm } = openPage(query);
     expect(homescreen.shouldGoBackToHomescreenApplication()).toBe(toHomescreen);
     expect(kelm.shouldGoBackToKelmSelfcare()).toBe(toKelm);
   });
 
   it.each([
-    [POLD, 'MB-1', '?accountNumber=12&openUi=true&lang=de#/?selectedWireless=41790000001'],
-    [NORVEL, 'unknown', '?accountNumber=12&lang=de#/?selectedWireless='],
-    [NORVEL, undefined, '?accountNumber=12&lang=de#/?selectedWireless='],
-    [ONLINE, 'MB-1', '?lang=de'],
-    [ONLINE_4_POLD, undefined, '?lang=de'],
-  ])('leads to the home screen of %s from the line %s', (context, id, rest) => {
-    const { homescreen, secureOpen } = openPage('?accountNumber=12', context);
+    [VEKO, '', 'MB-1', 'pold/homeScreen.html?accountNumber=12&openUi=true&lang=de#/?selectedWireless=41790000001'],
+    [VEKO, 'norvel', 'unknown', 'norvel/homeScreen.html?accountNumber=12&lang=de#/?selectedWireless='],
+    [VEKO, 'norvel', undefined, 'norvel/homeScreen.html?accountNumber=12&lang=de#/?selectedWireless='],
+    [SELFCARE, '', 'MB-1', 'online/homeScreen.html?lang=de'],
+    [SELFCARE, 'pold', undefined, 'online4pold/homeScreen.html?lang=de'],
+  ])('leads in a session of %s (%s) from the line %s to its home screen', (sessionChannel, sessionFlavor, id, page) => {
+    const { homescreen, secureOpen } = openPage('?accountNumber=12', { sessionChannel, sessionFlavor });
     homescreen.goBackToHomescreen(id);
-    expect(secureOpen).toHaveBeenCalledExactlyOnceWith(`${site}/homescreen/${context}/homeScreen.html${rest}`, '_self');
+    expect(secureOpen).toHaveBeenCalledExactlyOnceWith(`${site}/homescreen/${page}`, '_self');
   });
 
   it('leads to the self-care portal', () => {
-    const { kelm, secureOpen } = openPage('', ONLINE);
+    const { kelm, secureOpen } = openPage('');
     kelm.goBackToKelmSelfcare();
     expect(secureOpen).toHaveBeenCalledExactlyOnceWith(
       `${site}/kelm/online/app/Halvorn?lang=de&mode=selfcare`,
@@ -44,18 +43,18 @@ describe('the way back to the application that opened a page', () => {
   });
 });
 
-function openPage(query: string, context: SessionContext) {
+function openPage(query: string, user = {}) {
   const secureOpen = vi.fn();
-  const selectMobileProductByIntegrationId = (id: string) => of(id === 'MB-1' ? { name: '41790000001' } : undefined);
   TestBed.configureTestingModule({
     providers: [
-      provideTranslateService({ lang: 'de' }),
+      provideCustomerAndBackEnd(),
       { provide: WindowRef, useValue: { secureOpen } },
       { provide: LocationRef, useValue: { nativeLocation: { href: site + query, hostname: site } } },
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(context) } },
-      { provide: ProductStoreService, useValue: { selectMobileProductByIntegrationId } },
     ],
   });
+  const line = createSimpleItemModel(ProductType.MOBILE_VOICE, '41790000001', { integrationId: 'MB-1' });
+  logIn({ vcn: '100' }, user);
+  loadProducts({ mobileSubscriptions: [line] });
   return {
     homescreen: TestBed.inject(HomescreenStickyNavigationService),
     kelm: TestBed.inject(KelmStickyNavigationService),

@@ -7,6 +7,22 @@ import { getE164WithoutLeadingPlus } from '../../phone-numbers/phone-number';
 import { UserModel } from '../../user/user.model';
 import { OutgoingDeepLinkUseCase } from './outgoing-deep-link-use-case';
 
+interface SidegradeLine {
+  vcn: string;
+  assetIntegrationId: string;
+  currentTechnology: string;
+  targetTechnology: string;
+  accessId: string;
+  uniqueAddressId: string;
+}
+
+interface SidegradeSpeeds {
+  maxDownSpeed?: number;
+  maxUpSpeed?: number;
+  minDownSpeed?: number;
+  minUpSpeed?: number;
+}
+
 /** Lets the back end write addresses of portals whose parameters nobody else can read. */
 @Injectable({ providedIn: 'root' })
 export class ParametersEncrypterService {
@@ -60,25 +76,12 @@ export class ParametersEncrypterService {
 
   /** A speed that the network didn't tell is left out. */
   buildInternetSpeedSidegradeHttpParams(
-    vcn: string,
-    assetIntegrationId: string,
-    currentTechnology: string,
-    targetTechnology: string,
-    accessId: string,
-    uniqueAddressId: string,
-    maxDownSpeed?: number,
-    maxUpSpeed?: number,
-    minDownSpeed?: number,
-    minUpSpeed?: number,
+    line: SidegradeLine,
+    { maxDownSpeed, maxUpSpeed, minDownSpeed, minUpSpeed }: SidegradeSpeeds = {},
   ): HttpParams {
     const speeds = Object.entries({ maxDownSpeed, maxUpSpeed, minDownSpeed, minUpSpeed });
     return httpParams({
-      vcn,
-      assetIntegrationId,
-      currentTechnology,
-      targetTechnology,
-      accessId,
-      uniqueAddressId,
+      ...line,
       ...Object.fromEntries(speeds.filter(([, speed]) => speed !== undefined && speed !== null)),
       ...this.languageAndWayBack(),
     });

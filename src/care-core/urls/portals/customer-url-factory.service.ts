@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { injectPortalPage } from './portal-page';
 
+/** The app leads to some of these pages only. */
 @Injectable({ providedIn: 'root' })
 export class CustomerUrlFactoryService {
   private readonly page = injectPortalPage();

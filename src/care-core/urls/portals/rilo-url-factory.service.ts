@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { SessionContext } from '@front-end-library';
 import { injectPortalPage } from './portal-page';
 
-/** The bill portal. */
+/** The bill portal. The app leads to some of its pages only. */
 @Injectable({ providedIn: 'root' })
 export class RiloUrlFactoryService {
   private readonly page = injectPortalPage();

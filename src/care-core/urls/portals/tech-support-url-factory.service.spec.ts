@@ -1,11 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { LocationRef, SessionContext } from '@front-end-library';
+import { CustomerSegment, LocationRef } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
-import { BehaviorSubject, lastValueFrom, of } from 'rxjs';
-import { CustomerStoreService } from '../../customer/customer-store.service';
-import { provideStoreAndBackEnd } from '../../testing';
-import { UserStoreService } from '../../user/user-store.service';
+import { lastValueFrom } from 'rxjs';
+import { logIn, provideCustomerAndBackEnd } from '../../testing';
 import { TechSupportUrlFactoryService } from './tech-support-url-factory.service';
 
 const site = 'https://www.test.example';
@@ -39,16 +37,12 @@ describe('the address of the guided support', () => {
 function askFor(customer: { vcn?: string }): Promise<string> {
   TestBed.configureTestingModule({
     providers: [
-      provideStoreAndBackEnd(),
+      provideCustomerAndBackEnd(),
       provideTranslateService({ lang: 'it' }),
       { provide: LocationRef, useValue: { nativeLocation: { hostname: site } } },
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(SessionContext.ONLINE) } },
-      {
-        provide: CustomerStoreService,
-        useValue: { selectCustomer: () => new BehaviorSubject(customer), isSmeCustomer: () => of(true) },
-      },
     ],
   });
+  logIn(customer, {}, { segment: CustomerSegment.SME });
   const urls = TestBed.inject(TechSupportUrlFactoryService);
   return lastValueFrom(urls.getTechnicalSupportUrlWithServiceAndIntegrationId('mobile', 'MB-1', '', '41790000001'));
 }

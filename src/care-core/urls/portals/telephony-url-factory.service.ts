@@ -22,6 +22,7 @@ export class TelephonyUrlFactoryService {
       backlink: RELATIVE_RETURN_URL,
     });
 
+  /** Has no caller. */
   readonly createVoipCallListUrl = (context: SessionContext, bundle: string, selectedAccount: string) =>
     this.page(`/telephony/${context}/app/VoipCallList`, { backlink: RETURN_URL, bundle, selectedAccount });
   readonly createVoipCallBlockingUrl = (context: SessionContext, bundle: string) =>
@@ -37,6 +38,7 @@ export class TelephonyUrlFactoryService {
       lang: LANGUAGE,
       phoneNumber,
     });
+  /** Has no caller. */
   readonly createVoipSettingsUrl = (selectedAccount: string, context: SessionContext) =>
     this.page(`/telephony/${context}/app/FirstLineVoip`, { selectedAccount });
   readonly createVoipDevicesUrl = (bundle: string, context: SessionContext) =>

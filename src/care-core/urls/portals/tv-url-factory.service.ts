@@ -8,6 +8,7 @@ import { injectQualifyOrderUrl } from './qualify-order-url';
 export class TvUrlFactoryService {
   private readonly page = injectPortalPage();
 
+  /** Has no caller. */
   readonly createTvOverviewUrl = (context: SessionContext) => this.page(`/tv/${context}/app/TV`);
   readonly createTvFluxModifyUrl = (bundle: string, context: SessionContext) =>
     this.page(`/tv/${context}/app/TV?mode=overview`, { type: 'tvFlux2', bundle, backlink: '/vavavezir' });

@@ -4,7 +4,10 @@ import { createPhoneNumberModelFromApi } from '../../phone-numbers/phone-number'
 import { injectUrl, LANGUAGE, RELATIVE_RETURN_URL } from '../inject-url';
 import { injectPortalPage } from './portal-page';
 
-/** The portal of the voice mailboxes. `apiNumber` is a mailbox's number as the back end writes it. */
+/**
+ * The portal of the voice mailboxes; the app leads to some of its pages only. `apiNumber` is a mailbox's number as the
+ * back end writes it.
+ */
 @Injectable({ providedIn: 'root' })
 export class VoxiloUrlFactoryService {
   private readonly url = injectUrl();

@@ -46,6 +46,7 @@ export class PortalUrlFactoryService {
   readonly createTarveloAcademyUrl = () => this.url(pages.academy);
   readonly createFilvaneUrl = () => this.url(pages.filvane);
 
+  /** Has no caller. */
   readonly createTakeOverSmePortalPageUrl = () => this.url(pages.businessTakeOver);
   readonly createOffice365Url = () => this.url(pages.office365);
   readonly createOffice365OrderUrl = () => this.url(pages.office365Order);

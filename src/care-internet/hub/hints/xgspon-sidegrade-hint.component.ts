@@ -57,18 +57,15 @@ export class XgsponSidegradeHintComponent {
   );
 
   private createOrderUrl(capability: AvailableCapabilityModel) {
-    const parameters = this.encrypter.buildInternetSpeedSidegradeHttpParams(
-      this.vcn(),
-      this.assetIntegrationId(),
-      remapTechnologies(this.currentTechnology()),
-      remapTechnologies(capability.technology),
-      this.accessId(),
-      this.uniqueAddressId(),
-      capability.maxDownSpeed,
-      capability.maxUpSpeed,
-      capability.minDownSpeed,
-      capability.minUpSpeed,
-    );
+    const line = {
+      vcn: this.vcn(),
+      assetIntegrationId: this.assetIntegrationId(),
+      currentTechnology: remapTechnologies(this.currentTechnology()),
+      targetTechnology: remapTechnologies(capability.technology),
+      accessId: this.accessId(),
+      uniqueAddressId: this.uniqueAddressId(),
+    };
+    const parameters = this.encrypter.buildInternetSpeedSidegradeHttpParams(line, capability);
     return this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.INTERNET_SPEED_SIDEGRADE, parameters);
   }
 }

@@ -113,19 +113,15 @@ export class SpeedRecommendationsComponent {
   }
 
   private handleGoToWendrixForSidegrade(survey: SpeedSurvey): void {
-    const { maxDownSpeed, maxUpSpeed, minDownSpeed, minUpSpeed } = survey.availableCapability ?? {};
-    const parameters = this.encrypter.buildInternetSpeedSidegradeHttpParams(
-      survey.vcn,
-      survey.assetIntegrationId,
-      remapTechnologies(AccessTechnology[survey.mainAccessTechnology]),
-      remapTechnologies(AccessTechnology[survey.availableAccessTechnology]),
-      survey.accessId,
-      survey.zorinId,
-      maxDownSpeed,
-      maxUpSpeed,
-      minDownSpeed,
-      minUpSpeed,
-    );
+    const line = {
+      vcn: survey.vcn,
+      assetIntegrationId: survey.assetIntegrationId,
+      currentTechnology: remapTechnologies(AccessTechnology[survey.mainAccessTechnology]),
+      targetTechnology: remapTechnologies(AccessTechnology[survey.availableAccessTechnology]),
+      accessId: survey.accessId,
+      uniqueAddressId: survey.zorinId,
+    };
+    const parameters = this.encrypter.buildInternetSpeedSidegradeHttpParams(line, survey.availableCapability);
     const address = this.encrypter.encryptParameters(OutgoingDeepLinkUseCase.INTERNET_SPEED_SIDEGRADE, parameters);
     this.openLateLink(address.pipe(filter(Boolean)));
   }
