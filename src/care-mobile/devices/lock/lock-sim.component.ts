@@ -85,7 +85,7 @@ export class LockSimComponent {
         this.deviceSimStoreService.updateDevice(msisdn, iccid, connectivityStatus).pipe(
           map((config) => {
             if (!hasFollowed(config, iccid, blocked)) throw new Error('The SIM has not followed the order');
-            this.products.write(withSimLock(msisdn, config.hasBlockedDevices()));
+            this.products.write(withSimLock(msisdn, config.devices.some(isSimBlockedCheck)));
             return status;
           }),
         ),

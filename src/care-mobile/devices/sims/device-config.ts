@@ -29,10 +29,6 @@ export class DeviceConfig {
     return this.getPendingDevices().length > 0;
   }
 
-  hasBlockedDevices(): boolean {
-    return this.devices.some(({ connectivityStatus }) => connectivityStatus === 'blocked');
-  }
-
   withStatus(iccid: string, change: (status: string) => string): DeviceConfig {
     const devices = this.devices.map((device) =>
       device.iccid === iccid ? device.withStatus(change(device.connectivityStatus)) : device,
