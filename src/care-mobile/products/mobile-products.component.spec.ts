@@ -2,14 +2,7 @@ import { ApplicationRef } from '@angular/core';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import {
-  buildEmptyItemModel,
-  ItemModel,
-  ProductsResponse,
-  ProductType,
-  provideProductState,
-  ScrollService,
-} from '@care-core';
+import { buildEmptyItemModel, ItemModel, ProductsResponse, ProductType, ScrollService } from '@care-core';
 import { loadProducts, provideStoreAndBackEnd } from '@care-core/testing';
 import { TrackingService, WindowRef } from '@front-end-library';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -51,7 +44,6 @@ describe('MobileProductsComponent', () => {
           { path: 'mobile-hub', children: [{ path: '**', children: [] }] },
         ]),
         provideStoreAndBackEnd(),
-        provideProductState(),
         provideTranslateService(),
         { provide: WindowRef, useValue: { secureOpen } },
         { provide: TrackingService, useValue: { trackEvent } },
