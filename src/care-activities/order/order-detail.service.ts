@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, Observable } from 'rxjs';
+import { finalize, map, Observable } from 'rxjs';
 import { assembleOrder } from './assemble-order';
 import { OrderAnswer } from './order-answer';
 import { OrderDetailModel } from './order-detail.model';
@@ -22,6 +22,8 @@ export interface NotificationMode {
 @Injectable({ providedIn: 'root' })
 export class OrderDetailService {
   private readonly http = inject(HttpClient);
+  /** By address. */
+  private readonly modesBeingSaved = new Map<string, NotificationMode>();
 
   loadOrderDetails(url: string): Observable<OrderDetailModel> {
     return this.http.get<OrderAnswer>(url).pipe(map(assembleOrder));
@@ -35,7 +37,15 @@ export class OrderDetailService {
     url: string,
     mode: NotificationMode,
   ): Observable<Partial<NotificationMode> | null> {
-    return this.http.post(url, mode);
+    this.modesBeingSaved.set(url, mode);
+    return this.http
+      .post<Partial<NotificationMode> | null>(url, mode)
+      .pipe(finalize(() => this.modesBeingSaved.delete(url)));
+  }
+
+  /** For who has folded the delivery meanwhile, and opens it again. */
+  findModeBeingSaved(url: string): NotificationMode | undefined {
+    return this.modesBeingSaved.get(url);
   }
 
   deleteHypeDeviceNotificationModeSettings(url: string): Observable<unknown> {

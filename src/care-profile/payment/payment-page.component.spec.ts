@@ -84,7 +84,7 @@ describe('the payment page', () => {
     page.request(write).flush({});
     page.press(closeNameResult);
     page.request(read).flush(...failure(500));
-    expect(page.text(nameCard)).toContain('unavailable');
+    expect(page.text(nameCard)).toContain('Adjust designation');
 
     page.press('Confirm');
     expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
@@ -143,12 +143,19 @@ describe('the payment page', () => {
       expect(storedName()).toBe('Mum');
     });
 
-    it('keep the account from being sent when they fail', async () => {
+    it('keep the account from being sent when they fail, and what was typed', async () => {
       const page = await renameLine();
       page.press('Save');
       page.request('updateAssetBillingInfo').flush(...failure(500));
       expect(page.text(nameCard)).toContain('The change could not be saved.');
       expect(storedName()).toBe('Anna');
+
+      page.press(closeNameResult);
+      page.request(read).flush(...failure(503));
+      page.press('Save');
+      expect(page.request('updateAssetBillingInfo').request.body).toContainEqual(
+        expect.objectContaining({ assetName: 'Mum' }),
+      );
     });
 
     it('are dropped when the customer gives up', async () => {
