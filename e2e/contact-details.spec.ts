@@ -76,8 +76,8 @@ test('confirms a provisional address, after a failure too', async ({ page, open,
   await expect(page.getByText('abgelaufen')).toBeVisible();
   await expectAccessible(page);
 
-  await notice.click();
   for (const close of ['Fehlermeldung schliessen', 'Bestätigung schliessen']) {
+    await notice.click();
     await enter(page, 'Bestätigungscode', '123456');
     await page.getByRole('button', { name: close }).click();
   }

@@ -118,16 +118,20 @@ test('changes to a bank debit, after a failure too, and keeps the mandate for wh
   setRules,
 }) => {
   const card = firstCard(page);
+  const order = async () => {
+    await start(card, 'Lastschrift (Bank)');
+    await card.getByLabel('IBAN-Nummer').fill(iban.toLowerCase());
+    await card.getByLabel('Kontoinhaber').fill('Anna Muster');
+    await press(card, onward, 'Weiter', 'Bestätigen und PDF laden');
+  };
   await setRules({ request: '/dda', status: 500, times: 1 });
   await open(payment);
-  await start(card, 'Lastschrift (Bank)');
-  await card.getByLabel('IBAN-Nummer').fill(iban.toLowerCase());
-  await card.getByLabel('Kontoinhaber').fill('Anna Muster');
-  await press(card, onward, 'Weiter', 'Bestätigen und PDF laden', 'Fehlermeldung schliessen');
-  await expect(card).toContainText(iban);
+  await order();
+  await press(card, 'Fehlermeldung schliessen');
+  await expect(card).toContainText('Einzahlungsschein');
 
   await setRules({ request: '/dda', delay: 1000 });
-  await press(card, 'Bestätigen und PDF laden');
+  await order();
   await goTo(page, '/myprofile');
   await page.getByRole('link', { name: 'Rechnungskonto' }).click();
   await rename(page, 'Rechnungskonto :', 'Familie');

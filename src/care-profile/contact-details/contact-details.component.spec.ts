@@ -142,33 +142,19 @@ describe('care-contact-details', () => {
     expect(card.text()).toBe(overview.replace('anna@mail.example', email));
   });
 
-  it('lets an address be corrected that the back end refuses', async () => {
+  it.each([
+    [400, CardState.DEFAULT, 'Please enter a valid email.'],
+    [500, CardState.PROCESS_ERROR, 'Your order could not be executed.'],
+  ])('answers status %i of the code request', async (status, state, message) => {
     const card = await open();
-    card.askCodeFor('new@mail.example').flush(...failure(400));
-    expect(card.text()).toContain('Please enter a valid email.');
+    card.askCodeFor('new@mail.example').flush(...failure(status));
+    expect([card.state(), card.text()]).toEqual([state, expect.stringContaining(message)]);
   });
 
-  it.each([
-    ['email', askEmail, { email: 'new@mail.example' }],
-    ['mobile-number', askSms, { msisdn: '+41791234567' }],
-  ])('keeps what was typed through each failure on the way to a new %s', async (kind, ask, typed) => {
+  it('says that no code can be sent by SMS', async () => {
     const card = await open();
-    const closeError = () => {
-      expect(card.state()).toBe(CardState.PROCESS_ERROR);
-      card.press('care-card-error button');
-    };
-    (kind === 'email' ? card.askCodeFor('new@mail.example') : card.askCodeBySms()).flush(...failure());
-    closeError();
-    card.press('Confirm');
-    const question = http.expectOne(ask);
-    expect(question.request.body).toEqual(typed);
-    question.flush(null);
-
-    card.save('123456');
-    http.expectOne(`${contact}/${kind}`).flush(...failure());
-    closeError();
-    card.press('Save');
-    expect(http.expectOne(`${contact}/${kind}`).request.body).toMatchObject({ verificationToken: '123456' });
+    card.askCodeBySms().flush(...failure());
+    expect(card.state()).toBe(CardState.PROCESS_ERROR);
   });
 
   it('starts afresh with the address on record when no code came', async () => {

@@ -92,8 +92,8 @@ export class ContactDetailsComponent {
   protected begin(step: Step): void {
     const { vcn, integrationId } = this.customer();
     this.walk.close();
+    this.currentStep.set(step);
     if (vcn && !integrationId) this.walk.goTo(CardState.PROCESS_ERROR);
-    else this.currentStep.set(step);
   }
 
   /** A code is on its way to the new value. */

@@ -143,19 +143,12 @@ describe('the payment page', () => {
       expect(storedName()).toBe('Mum');
     });
 
-    it('keep the account from being sent when they fail, and what was typed', async () => {
+    it('keep the account from being sent when they fail', async () => {
       const page = await renameLine();
       page.press('Save');
       page.request('updateAssetBillingInfo').flush(...failure(500));
       expect(page.text(nameCard)).toContain('The change could not be saved.');
       expect(storedName()).toBe('Anna');
-
-      page.press(closeNameResult);
-      page.request(read).flush(...failure(503));
-      page.press('Save');
-      expect(page.request('updateAssetBillingInfo').request.body).toContainEqual(
-        expect.objectContaining({ assetName: 'Mum' }),
-      );
     });
 
     it('are dropped when the customer gives up', async () => {

@@ -210,12 +210,6 @@ export class CardWalk<Content> {
     else this.visit().backToRest();
   }
 
-  /** Leaves the customer in the step of the card's own that has failed, with all that was typed there. */
-  closeError(): void {
-    if (this.shownLoadFailure()) this.reload();
-    else this.visit().step.set(undefined);
-  }
-
   reload(): void {
     this.visit().backToRest();
     this.loadAgain();

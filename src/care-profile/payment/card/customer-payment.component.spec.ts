@@ -164,7 +164,7 @@ describe('care-customer-payment', () => {
     });
 
     it.each([failure(500), [new ArrayBuffer(0), {}] as const])(
-      'is not saved without a mandate, which can be asked for once more',
+      'is not saved without a mandate',
       async (body, options) => {
         const { card, mandate } = await confirmBankDebit();
         mandate.flush(body, options);
@@ -172,8 +172,8 @@ describe('care-customer-payment', () => {
         expect(card.labels()).toContain('view confirmation-error');
 
         card.press('Close error message');
-        card.press('Confirm and load the PDF');
-        expect(card.request('document-generation/dda').request.body).toEqual(mandate.request.body);
+        card.start('LSVBank');
+        expect(card.find<HTMLInputElement>('input')?.value).toBe('');
       },
     );
   });

@@ -128,11 +128,6 @@ export class CustomerPaymentComponent {
     this.scrollToTopOfComponent();
   }
 
-  protected closeError(): void {
-    this.walk.closeError();
-    this.scrollToTopOfComponent();
-  }
-
   protected retrieveUpdatedPaymentData(): void {
     const profile = this.customerBillingProfileDetail();
     if (profile) this.billingProfiles.keepMandate(profile.billingProfileIntegrationId, undefined);

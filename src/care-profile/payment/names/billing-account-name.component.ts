@@ -83,12 +83,6 @@ export class BillingAccountNameComponent {
     this.walk.close();
   }
 
-  /** What was typed stays. The names of the contracts may have been saved before that of the account failed. */
-  protected closeError(): void {
-    this.onSuccessChangePayment.emit();
-    this.walk.closeError();
-  }
-
   /** The next rename sends all contracts again, so the products have to know these names. */
   private renameContracts(contracts: AssetDetailUpdate[]): Observable<unknown> {
     if (!contracts.length) return of(null);

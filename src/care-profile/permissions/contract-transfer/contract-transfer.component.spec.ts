@@ -176,7 +176,7 @@ describe('care-contract-transfer', () => {
     expect(card.events()).toEqual([]);
   });
 
-  it('reports a failed order, and offers it once more', async () => {
+  it('reports a failed order', async () => {
     const card = await open();
     card.reachDonorEmail();
     ['Next', 'Confirm order'].forEach(card.press);
@@ -185,9 +185,6 @@ describe('care-contract-transfer', () => {
       CardState.PROCESS_ERROR,
       expect.stringContaining('could not be sent'),
     ]);
-
-    ['care-card-error button', 'Confirm order'].forEach(card.press);
-    expect(http.expectOne(order).request.body).toMatchObject({ receiverFirstName: 'Beat' });
   });
 
   it.each([
