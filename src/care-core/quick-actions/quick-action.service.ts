@@ -16,7 +16,8 @@ export class QuickActionService {
 
   getQuickActions(phoneNumber: string): Observable<QuickActionOption[]> {
     return this.toOptions(defer(() => this.http.get<QuickActionResponse[]>(getQuickActionsUrl(phoneNumber)))).pipe(
-      map((options) => this.writtenForwarding.overOptions(phoneNumber, options)),
+      map((options) => this.writtenForwarding.over('quickAccess', phoneNumber, options)),
+      map((options) => this.writtenForwarding.over('options', phoneNumber, options)),
     );
   }
 
@@ -29,7 +30,7 @@ export class QuickActionService {
 
   getQuickActionsDetail(phoneNumber: string, detail: 'callforwarding'): Observable<QuickActionModel> {
     return defer(() => this.http.get<QuickActionResponse>(getQuickActionsUrl(phoneNumber, detail))).pipe(
-      map((entry) => this.writtenForwarding.overQuickAction(phoneNumber, getQuickActionsModel(entry))),
+      map((entry) => this.writtenForwarding.over('quickAction', phoneNumber, getQuickActionsModel(entry))),
     );
   }
 

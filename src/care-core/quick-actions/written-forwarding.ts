@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { toApiNumber } from '../phone-numbers/phone-number';
-import { Written } from '../store/written';
+import { Change, Written } from '../store/written';
 import {
   CallForwardingCaseModel,
   CallForwardingCaseName,
@@ -10,6 +10,16 @@ import {
 import { CallForwardingQuickAction, QuickActionModel, QuickActionOption } from './quick-action';
 import { createQuickAction, describeTarget } from './quick-action-mapper';
 
+/** What the back end tells about the forwarding of a line. */
+interface Answers {
+  /** How the hub's switch stands, if there is one. */
+  options: QuickActionOption[];
+  /** The same answer: whether there is a switch. */
+  quickAccess: QuickActionOption[];
+  quickAction: QuickActionModel;
+  cases: CallForwardingCaseModel[];
+}
+
 /**
  * The switch on a mobile line's hub and the page of its call forwarding show the same state, each from answers of its
  * own. What was changed in one place is written here for both.
@@ -18,31 +28,21 @@ import { createQuickAction, describeTarget } from './quick-action-mapper';
 export class WrittenForwarding {
   private readonly written = inject(Written);
 
-  /** Of the hub. Whether it has the switch is one thing, how that stands another. */
-  overOptions(line: string, options: QuickActionOption[]): QuickActionOption[] {
-    return this.written.over(subjectOf(line, 'switch'), this.written.over(subjectOf(line, 'quick access'), options));
-  }
-
-  overQuickAction(line: string, quickAction: QuickActionModel): QuickActionModel {
-    return this.written.over(subjectOf(line, 'quick action'), quickAction);
-  }
-
-  overCases(line: string, cases: CallForwardingCaseModel[]): CallForwardingCaseModel[] {
-    return this.written.over(subjectOf(line, 'cases'), cases);
+  over<Kind extends keyof Answers>(kind: Kind, line: string, answer: Answers[Kind]): Answers[Kind] {
+    return this.written.over(subjectOf(kind, line), answer);
   }
 
   /** The hub's switch was used. */
-  setSwitch(line: string, option: QuickActionOption): void {
-    const { checked, description, subDescription } = option;
+  setSwitch(line: string, { checked, description, subDescription }: QuickActionOption): void {
     this.writeSwitch(line, { checked, description, subDescription });
-    this.written.add(subjectOf(line, 'cases'), (cases: CallForwardingCaseModel[]) =>
+    this.add('cases', line, (cases) =>
       isForwarding(cases) === checked ? cases : cases.map(checked ? restore : remember),
     );
   }
 
   /** The page has saved its cases, or switched them. */
   setCases(line: string, cases: CallForwardingCaseModel[]): void {
-    this.written.add(subjectOf(line, 'cases'), () => cases);
+    this.add('cases', line, () => cases);
     this.writeSwitch(line, describeCases(cases));
   }
 
@@ -50,23 +50,23 @@ export class WrittenForwarding {
   setQuickAccess(line: string, isVisible: boolean, quickAction: QuickActionModel): void {
     const toggle = quickAction.links.find(({ rel }) => rel === 'toggle');
     const option = createQuickAction(quickAction, toggle?.href);
-    this.written.add(subjectOf(line, 'quick action'), (before: QuickActionModel) => ({ ...before, isVisible }));
-    this.written.add(subjectOf(line, 'quick access'), (options: QuickActionOption[]) => {
+    this.add('quickAction', line, (before) => ({ ...before, isVisible }));
+    this.add('quickAccess', line, (options) => {
       if (!isVisible) return [];
       return options.length || !option ? options : [option];
     });
   }
 
   private writeSwitch(line: string, changes: Partial<QuickActionOption>): void {
-    this.written.add(subjectOf(line, 'switch'), (options: QuickActionOption[]) =>
-      options.map((option) => ({ ...option, ...changes })),
-    );
+    this.add('options', line, (options) => options.map((option) => ({ ...option, ...changes })));
+  }
+
+  private add<Kind extends keyof Answers>(kind: Kind, line: string, change: Change<Answers[Kind]>): void {
+    this.written.add(subjectOf(kind, line), change);
   }
 }
 
-/** Each is asked for as an answer of its own, or stands for one thing in it. */
-const subjectOf = (line: string, what: 'switch' | 'quick access' | 'quick action' | 'cases') =>
-  `forwarding of ${toApiNumber(line)}: ${what}`;
+const subjectOf = (kind: keyof Answers, line: string) => `forwarding ${kind} ${toApiNumber(line)}`;
 
 function describeCases(cases: CallForwardingCaseModel[]): Partial<QuickActionOption> {
   const [shown] = getConfiguredCases(cases);

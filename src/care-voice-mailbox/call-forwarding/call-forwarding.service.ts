@@ -18,7 +18,7 @@ export class CallForwardingService {
 
   getCallForwardingCasesStatus(line: string): Observable<CallForwardingCaseModel[]> {
     return defer(() => this.http.get<Answer>(addressOf(line))).pipe(
-      map((records) => this.written.overCases(line, readCases(records))),
+      map((records) => this.written.over('cases', line, readCases(records))),
     );
   }
 
