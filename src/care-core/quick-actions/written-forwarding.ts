@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { toApiNumber } from '../phone-numbers/phone-number';
+import { createPhoneNumberModel, toApiNumber } from '../phone-numbers/phone-number';
 import { Change, Written } from '../store/written';
 import {
   CallForwardingCaseModel,
@@ -34,10 +34,12 @@ export class WrittenForwarding {
 
   /** The hub's switch was used. */
   setSwitch(line: string, { checked, description, subDescription }: QuickActionOption): void {
+    const mailbox = createPhoneNumberModel(createPhoneNumberModel(line).voxiloPhoneNumber).apiFormat ?? '';
     this.writeSwitch(line, { checked, description, subDescription });
-    this.add('cases', line, (cases) =>
-      isForwarding(cases) === checked ? cases : cases.map(checked ? restore : remember),
-    );
+    this.add('cases', line, (cases) => {
+      if (isForwarding(cases) === checked) return cases;
+      return checked ? restore(cases, subDescription || mailbox) : cases.map(remember);
+    });
   }
 
   /** The page has saved its cases, or switched them. */
@@ -79,4 +81,9 @@ function describeCases(cases: CallForwardingCaseModel[]): Partial<QuickActionOpt
 
 const remember = (one: CallForwardingCaseModel) => ({ ...one, isActive: false, wasActive: one.isActive });
 
-const restore = (one: CallForwardingCaseModel) => ({ ...one, isActive: one.wasActive });
+/** Where nothing is remembered, all calls go to the target that the hub shows. */
+const restore = (cases: CallForwardingCaseModel[], target: string) =>
+  cases.map((one) => {
+    if (cases.some(({ wasActive }) => wasActive)) return { ...one, isActive: one.wasActive };
+    return one.name === CallForwardingCaseName.UNCONDITIONAL ? { ...one, isActive: true, phoneNumber: target } : one;
+  });
