@@ -67,12 +67,9 @@ export default defineConfig(
     rules: { '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }] },
   },
   {
-    // Where promises are at home: a journey that doesn't wait can't fail. Elsewhere streams do the work, and to know all
-    // types would take the linter twice its time.
-    files: ['{demo-back-end,e2e,scripts}/**/*.ts', 'src/design-system/{vyn,web-components}/**/*.{ts,tsx}'],
-    ignores: ['src/**/*.{spec,testing}.ts', 'scripts/check.ts'],
+    files: ['{bench,demo-back-end,e2e,scripts,src}/**/*.{ts,tsx}'],
     languageOptions: {
-      parserOptions: { project: ['demo-back-end/tsconfig.json', 'tsconfig.stencil.json', 'tsconfig.widgets.json'] },
+      parserOptions: { project: ['tsconfig.check.json', 'tsconfig.stencil.json', 'demo-back-end/tsconfig.json'] },
     },
     rules: {
       '@typescript-eslint/no-floating-promises': [

@@ -17,11 +17,12 @@ import glyphs from '../generated/icons/glyphs.json' with { type: 'json' };
  * Has the compiler check names and types of all that lies below src. In templates it lets two mistakes pass, which are
  * found here: an attribute that nothing takes, and a class for an icon that doesn't exist.
  */
-const app = readConfiguration('tsconfig.app.json');
-const specs = readConfiguration('tsconfig.spec.json', { noEmit: true, _enableTemplateTypeChecker: true });
-const files = [...app.rootNames, ...specs.rootNames, import.meta.filename];
-const program = new NgtscProgram(files, specs.options, createCompilerHost(specs));
-const mistakes = [...app.errors, ...specs.errors, ...defaultGatherDiagnostics(program)];
+const { rootNames, options, errors } = readConfiguration('tsconfig.check.json', {
+  noEmit: true,
+  _enableTemplateTypeChecker: true,
+});
+const program = new NgtscProgram(rootNames, options, createCompilerHost({ options }));
+const mistakes = [...errors, ...defaultGatherDiagnostics(program)];
 
 const checker = program.compiler.getTemplateTypeChecker();
 const ofEveryElement = /^(class|role|slot|for|(aria|data)-.+|animate\..+|ngProjectAs)$/;

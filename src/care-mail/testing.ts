@@ -1,10 +1,10 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { CustomerStoreService, EXTERNAL_SITES, MailUrlFactoryService, UserStoreService } from '@care-core';
+import { EXTERNAL_SITES, MailUrlFactoryService } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { MailStoreService } from './messaging-service/mail-store.service';
 import { MailStateItem, MessagingServiceModel } from './messaging-service/messaging-service.model';
 import texts from './texts/en.json';
@@ -29,19 +29,18 @@ export const anEntry = (service: Partial<MessagingServiceModel> = {}): MailState
 export function setUpMail(customer: { vcn?: string; email?: string } = { vcn: '100' }) {
   const store = { moveMailbox: vi.fn() };
   const secureOpen = vi.fn();
-  const user = { bavn: '91', username: 'ANNA@mail.example' };
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(texts, { COMMON: { NEXT: 'Next' }, SCREEN_READER: { CANCEL: 'Cancel' } }),
       provideRouter([]),
       { provide: EXTERNAL_SITES, useValue: { mail: { mailDomain: 'mail.example' } } },
       { provide: WindowRef, useValue: { secureOpen } },
       { provide: MailUrlFactoryService, useValue: { createServicePackageUrl: () => 'package page' } },
       { provide: MailStoreService, useValue: store },
-      { provide: CustomerStoreService, useValue: { selectCustomer: () => of(customer) } },
-      { provide: UserStoreService, useValue: { selectUser: () => of(user) } },
     ],
   });
+  logIn(customer, { bavn: '91', username: 'ANNA@mail.example' });
   const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
   return { http: TestBed.inject(HttpTestingController), store, secureOpen, navigate };
 }

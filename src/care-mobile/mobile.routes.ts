@@ -15,7 +15,7 @@ export const mobileRoutes: Routes = [
   {
     path: MobileRoutePath.PREPAID_INFOS,
     data: { routeId: PageName.PREPAID_INFO },
-    loadChildren: () => import('./prepaid-info/prepaid-info.routes'),
+    loadChildren: () => import('./prepaid/info/prepaid-info.routes'),
   },
   {
     path: MobileRoutePath.OPTIONS,
@@ -25,17 +25,17 @@ export const mobileRoutes: Routes = [
   {
     path: MobileRoutePath.PREPAID_PACKAGES,
     data: { routeId: PageName.PREPAID_PACKAGES },
-    loadChildren: () => import('./prepaid-packages/prepaid-packages.routes'),
+    loadChildren: () => import('./prepaid/packages/prepaid-packages.routes'),
   },
   {
     path: MobileRoutePath.CURRENT_USAGE,
     data: { routeId: PageName.CURRENT_USAGE },
-    loadChildren: () => import('./current-usage/current-usage.routes'),
+    loadChildren: () => import('./usage/current-usage.routes'),
   },
   {
     path: MobileRoutePath.PREPAID_CURRENT_USAGE,
     data: { routeId: PageName.PREPAID_CURRENT_USAGE },
-    loadChildren: () => import('./prepaid-current-usage/prepaid-current-usage.routes'),
+    loadChildren: () => import('./prepaid/current-usage/prepaid-current-usage.routes'),
   },
   {
     path: MobileRoutePath.MOBILE_PAYMENT,

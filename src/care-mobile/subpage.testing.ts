@@ -7,10 +7,11 @@ import {
   HubNavigationService,
   ItemModel,
   ProductType,
+  provideProductState,
   provideWhitelistStore,
   refreshed,
 } from '@care-core';
-import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { WindowRef } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
@@ -38,17 +39,18 @@ export function openSubpage(component: Type<unknown>, { line, path, query = {}, 
       provideCustomerAndBackEnd(),
       provideCardSurroundings(sharedTexts, texts),
       provideRouter([]),
+      provideProductState(),
       provideWhitelistStore(),
       provideWirelessContractStore(),
       provideDeviceSimStore(),
       { provide: ActivatedRoute, useValue: route },
       { provide: HubNavigationService, useValue: {} },
-      provideLoadedProducts(productsWith({ ...ordinaryLine, ...line })),
       providers,
     ],
   });
   const secureOpen = vi.spyOn(TestBed.inject(WindowRef), 'secureOpen').mockReturnValue(undefined);
   logIn({ vcn: '0100' });
+  loadProducts({ mobileSubscriptions: [{ ...ordinaryLine, ...line }] });
 
   const page = openCard(component);
   return {
@@ -83,7 +85,3 @@ const ordinaryLine: ItemModel = {
   name: '41790000001',
   productType: ProductType.MOBILE_VOICE,
 };
-
-const productsWith = (line: ItemModel) => ({
-  selectMobileProductByBundleIntegrationId: (id: string) => of(line.bundleIntegrationId === id ? line : undefined),
-});

@@ -8,7 +8,7 @@ import { TelephonyService } from './telephony.service';
 type Call = (service: TelephonyService) => Observable<unknown>;
 
 const own = '044 000 00 11';
-const forwarding = ['91', 'V1-_-N1', own, CallForwardingType.NoAnswer, true, '+41 79 000 00 01', 5] as const;
+const forwarding = ['91', 'V1', own, CallForwardingType.NoAnswer, true, '+41 79 000 00 01', 5] as const;
 const forwardingBody = {
   bavn: '91',
   assetId: 'V1',
@@ -37,13 +37,13 @@ describe('TelephonyService', () => {
     ],
     [
       'revirevidi/block/v1',
-      (service) => service.blockNumber('V1-_-N1-_-X', own, '0791112233'),
+      (service) => service.blockNumber('V1', own, '0791112233'),
       { selectedNumber: '41440000011', numberToBlock: '41791112233', assetId: 'V1' },
     ],
     [
       'revirevidi/allow/v1',
       (service) => service.allowNumber('V1', own, '0049301234'),
-      { selectedNumber: '41440000011', numberToAllow: '0049301234', assetId: '' },
+      { selectedNumber: '41440000011', numberToAllow: '0049301234', assetId: 'V1' },
     ],
   ])('asks %s', (address, call, body) => {
     const { request } = send(call).sent;

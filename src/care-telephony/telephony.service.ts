@@ -36,27 +36,27 @@ export class TelephonyService {
   /** One request for each switch, side by side. When one fails, those that got through stay applied. */
   updateRevirevidiState(
     bavn: string,
-    itemId: string,
+    assetId: string,
     phoneNumber: string,
     state: ReviRevidiState,
   ): Observable<unknown[]> {
     return forkJoin(
       Object.values(ReviRevidiType).map((type) =>
-        this.updateSpecificReviRevidi(bavn, itemId, phoneNumber, type, getStateForType(state, type)),
+        this.updateSpecificReviRevidi(bavn, assetId, phoneNumber, type, getStateForType(state, type)),
       ),
     );
   }
 
   updateSpecificReviRevidi(
     bavn: string,
-    itemId: string,
+    assetId: string,
     phoneNumber: string,
     reviRevidiType: ReviRevidiType,
     activate: boolean,
   ): Observable<unknown> {
     const order = {
       bavn,
-      assetId: getAssetId(itemId),
+      assetId,
       selectedPhoneNumber: relaxed(phoneNumber),
       reviRevidiType,
       activate,
@@ -110,8 +110,8 @@ export class TelephonyService {
     );
   }
 
-  updateCallBarrings(itemId: string, phoneNumber: string, callBarringType: CallBarringType): Observable<unknown> {
-    const order = { assetId: getAssetId(itemId), phoneNumber: relaxed(phoneNumber), callBarringType };
+  updateCallBarrings(assetId: string, phoneNumber: string, callBarringType: CallBarringType): Observable<unknown> {
+    const order = { assetId, phoneNumber: relaxed(phoneNumber), callBarringType };
     return this.http.put('/qox/rir/telephony/barring/v1', order).pipe(
       this.write(subjectOf('barring', phoneNumber), (state: CallBarringState) => ({
         ...state,
@@ -128,8 +128,8 @@ export class TelephonyService {
     );
   }
 
-  updateAnonymousStatus(itemId: string, phoneNumber: string, active: boolean): Observable<unknown> {
-    const order = { assetId: getAssetId(itemId), phoneNumber: relaxed(phoneNumber), active };
+  updateAnonymousStatus(assetId: string, phoneNumber: string, active: boolean): Observable<unknown> {
+    const order = { assetId, phoneNumber: relaxed(phoneNumber), active };
     return this.http
       .put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', order)
       .pipe(
@@ -151,22 +151,22 @@ export class TelephonyService {
     );
   }
 
-  blockNumber(itemId: string, phoneNumber: string, numberToBlock: string): Observable<unknown> {
+  blockNumber(assetId: string, phoneNumber: string, numberToBlock: string): Observable<unknown> {
     const order = {
       selectedNumber: relaxed(phoneNumber),
       numberToBlock: relaxed(numberToBlock),
-      assetId: getAssetId(itemId),
+      assetId,
     };
     return this.http
       .put('/qox/rir/telephony/revirevidi/block/v1', order)
       .pipe(this.markCaller(phoneNumber, numberToBlock, 'blacklistedSince', 'whitelistedSince'));
   }
 
-  allowNumber(itemId: string, phoneNumber: string, numberToAllow: string): Observable<unknown> {
+  allowNumber(assetId: string, phoneNumber: string, numberToAllow: string): Observable<unknown> {
     const order = {
       selectedNumber: relaxed(phoneNumber),
       numberToAllow: relaxed(numberToAllow),
-      assetId: getAssetId(itemId),
+      assetId,
     };
     return this.http
       .put('/qox/rir/telephony/revirevidi/allow/v1', order)
@@ -209,7 +209,7 @@ export class TelephonyService {
 
 const createCallForwardingUpdate = (
   bavn: string,
-  itemId: string,
+  assetId: string,
   phoneNumber: string,
   callForwardingType: CallForwardingType,
   active: boolean,
@@ -217,13 +217,10 @@ const createCallForwardingUpdate = (
   numberOfRings: number | undefined,
 ) => ({
   bavn,
-  assetId: getAssetId(itemId),
+  assetId,
   selectedPhoneNumber: relaxed(phoneNumber),
   callForwardingType,
   active,
   forwardToPhoneNumber: relaxed(targetPhoneNumber),
   numberOfRings,
 });
-
-/** The id of a number's item is made of the asset's id and the number's. */
-const getAssetId = (itemId: string) => itemId.slice(0, Math.max(0, itemId.indexOf('-_-')));

@@ -1,21 +1,46 @@
-import { buildEmptyItemModel, BundleModel, ItemModel, ProductType } from '@care-core';
+import { TestBed } from '@angular/core/testing';
+import { buildEmptyItemModel, ItemModel, ProductType, provideProductState } from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionChannel } from '@front-end-library';
+import { provideCardSurroundings } from '@front-end-library/testing';
+import texts from './texts/en.json';
+import { VoipItem } from './voip-item';
 
-/** For specs: a number, and its home with the account number 91. */
-export const voipItem: ItemModel = {
-  ...buildEmptyItemModel(),
+/** For specs: a number in a home with the account number 91. */
+export const voipItem: VoipItem = {
   id: 'V1-_-N1',
+  assetId: 'V1',
   integrationId: 'VI1',
-  parentId: 'B1',
-  productType: ProductType.VOIP,
+  phoneNumber: '+41 44 000 00 11',
   name: 'Landline',
-  description: '+41 44 000 00 11',
+  billingProfile: '',
+  selectedAccessId: '',
+  bavn: '91',
 };
 
-export const bundle: BundleModel = {
-  bundleItemId: 'B1',
-  integrationId: 'BI1',
-  city: 'Bergdorf',
-  location: 'Dorfstrasse 3',
-  additionalPhoneNumberSubscriptionIds: null,
-  items: [{ ...buildEmptyItemModel(), id: 'I1', productType: ProductType.INTERNET, assetNumber: '91' }, voipItem],
-};
+interface Numbers {
+  landlines?: string[];
+  mobiles?: string[];
+}
+
+/** Logs a customer in who has these numbers. The stores are the real ones, over a back end that the test answers for. */
+export function setUpTelephony(
+  { landlines = [voipItem.phoneNumber], mobiles = [] }: Numbers = {},
+  ...providers: unknown[]
+): void {
+  TestBed.configureTestingModule({
+    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts), provideProductState(), providers],
+  });
+  logIn({ vcn: '100', bavn: '90' }, { sessionChannel: SessionChannel.SELFCARE });
+
+  const item = (details: Partial<ItemModel>): ItemModel => ({ ...buildEmptyItemModel(), ...details });
+  const home = {
+    bundleItemId: 'B1',
+    integrationId: 'BI1',
+    city: 'Bergdorf',
+    location: 'Dorfstrasse 3',
+    additionalPhoneNumberSubscriptionIds: null,
+    items: landlines.map((description) => item({ productType: ProductType.VOIP, description })),
+  };
+  loadProducts({ bundleSubscriptions: [home], mobileSubscriptions: mobiles.map((name) => item({ name })) });
+}

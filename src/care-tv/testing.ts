@@ -1,10 +1,16 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { buildEmptyItemModel, BundleModel, HubNavigationService, ItemModel, ProductType } from '@care-core';
-import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
+import {
+  buildEmptyItemModel,
+  BundleModel,
+  HubNavigationService,
+  ItemModel,
+  ProductType,
+  provideProductState,
+} from '@care-core';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { answer, backEnd, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { provideSettopBoxStore } from './box-inventory/settop-box.store';
 import { Lineup } from './lineups/store/lineup.service';
 import { provideLineupStore } from './lineups/store/providers';
@@ -19,7 +25,7 @@ const tvItem: ItemModel = {
   productType: ProductType.TV,
 };
 
-export const bundle: BundleModel = {
+const bundle: BundleModel = {
   bundleItemId: 'B1',
   integrationId: 'BI1',
   city: 'Bergdorf',
@@ -39,13 +45,6 @@ export const channels = ['Alpina', 'Télé Lac', 'Città', 'Kino Süd'].map((nam
 export const family: Lineup = { id: '7', name: 'Family', channelIds: ['c', 'x', 'a'] };
 export const sport: Lineup = { id: '8', name: 'Sport', channelIds: ['b'] };
 
-const products = {
-  selectBundleModelContainingAssetId: () => of(bundle),
-  selectBundleModelByBundleItemId: () => of(bundle),
-  selectWirelineItemByItemIntegrationId: () => of(tvItem),
-  selectSelectedItemId: () => of(tvItem.id),
-};
-
 export function setUpTv(...providers: unknown[]): HttpTestingController {
   TestBed.configureTestingModule({
     providers: [
@@ -54,12 +53,13 @@ export function setUpTv(...providers: unknown[]): HttpTestingController {
       provideRouter([]),
       provideLineupStore(),
       provideSettopBoxStore(),
-      provideLoadedProducts(products),
+      provideProductState(),
       { provide: HubNavigationService, useValue: {} },
       providers,
     ],
   });
   logIn({ vcn: '100', bavn: '90' });
+  loadProducts({ bundleSubscriptions: [bundle] });
   return TestBed.inject(HttpTestingController);
 }
 

@@ -18,6 +18,7 @@ export class RouterStoreService {
     return this.slice.data({ accountNumber }, again);
   }
 
+  /** No page calls it. */
   dispatchRequestRouter(accountNumber: string): void {
     this.slice.request({ accountNumber });
   }

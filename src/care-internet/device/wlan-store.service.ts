@@ -55,10 +55,12 @@ export class WlanStoreService {
     this.live.update({ accountNumber }, changeOne);
   }
 
+  /** No page calls it. */
   dispatchRequestWlans(accountNumber: string): void {
     this.recorded.request({ accountNumber });
   }
 
+  /** No page calls it. */
   requestWlansLiveData(accountNumber: string): void {
     this.live.request({ accountNumber });
   }

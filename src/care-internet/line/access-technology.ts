@@ -27,5 +27,6 @@ export const remapTechnologies = (code: Code) => codes.get(code)?.inPortal ?? 'n
 
 export const isFirstTechnologyGreater = (first: AccessTechnology, second: AccessTechnology) => first > second;
 
+/** No page calls it. */
 export const areTechnologiesEqual = (first: Code, second: Code) =>
   mapToAccessTechnology(first) === mapToAccessTechnology(second);

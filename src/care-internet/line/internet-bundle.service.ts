@@ -36,6 +36,7 @@ export class InternetBundleService {
     return required(findItem(bundle, ProductType.INTERNET), 'Cannot find internet item');
   }
 
+  /** No page calls it. */
   getInternetItemId(bundle: BundleModel): string {
     return this.getInternetItem(bundle).id;
   }

@@ -18,6 +18,7 @@ export class InternetDetailsStoreService {
     return this.slice.data({ accountNumber }, again);
   }
 
+  /** No page calls it. */
   dispatchRequestInternetDetails(accountNumber: string): void {
     this.slice.request({ accountNumber });
   }

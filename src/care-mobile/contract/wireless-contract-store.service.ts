@@ -6,8 +6,8 @@ import { WirelessContractModel } from './wireless-contract';
 import { selectWirelessContractEntities, wirelessContractSlice } from './wireless-contract.store';
 
 /**
- * The contract of each postpaid line, loaded once for each id that it is asked for with.
- * A failed load is tried again by the next one who asks.
+ * The contract of each postpaid line, under each id that it is asked for with. A failed load is tried again by the next
+ * one who asks. No page uses more of it than `checkAndLoadWirelessContract`.
  */
 @Injectable({ providedIn: 'root' })
 export class WirelessContractStoreService {

@@ -17,7 +17,7 @@ export const wirelessContractSlice = keyedSlice({
   changesWithFlows: true,
 });
 
-/** The contracts that are loaded, by their ids. */
+/** The contracts that are loaded, by their ids. No page uses it. */
 export const selectWirelessContractEntities = createSelector(wirelessContractSlice.selectEntries, (entries) =>
   Object.fromEntries(
     entries.flatMap(({ assetIntegrationId, wirelessContract }) =>

@@ -2,22 +2,16 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
-  HelmdeckUrlFactoryService,
   HubNavigationService,
   ItemModel,
   ItemStatus,
   PresentationStyle,
-  ProductStoreService,
   ProductType,
+  provideProductState,
   ResponsiveService,
-  RiloUrlFactoryService,
-  ContactformUrlFactoryService,
-  HomescreenUrlFactoryService,
-  TechSupportUrlFactoryService,
-  ViewStateStoreService,
   refreshed,
 } from '@care-core';
-import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
 import { of } from 'rxjs';
@@ -79,7 +73,6 @@ function answer(differences: Record<string, object | number> = {}): string[] {
 }
 
 async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {}) {
-  const selectMobileProductById = (id: string) => of(id === mobileItem.integrationId ? mobileItem : line(2));
   TestBed.configureTestingModule({
     deferBlockBehavior: mobileItem.status === ItemStatus.SUSPENDED ? DeferBlockBehavior.Manual : undefined,
     providers: [
@@ -88,18 +81,14 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
         COMMON: { YES: 'Yes' },
         PRICEANDBENEFIT: { BENEFIT: { MONTH: '.–/month' }, MONTH: { BENEFIT: '/month' } },
       }),
+      provideProductState(),
       provideMobilePanelStores(),
-      { provide: ProductStoreService, useValue: { selectMobileProductById } },
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
       { provide: HubNavigationService, useValue: { navigateByUrl } },
-      { provide: HelmdeckUrlFactoryService, useValue: { returnHelmdeckBaseUrl: () => '/shop' } },
-      { provide: TechSupportUrlFactoryService, useValue: { getTechnicalSupportAssuranceUrlMobile: () => '/help' } },
-      ...[ViewStateStoreService, RiloUrlFactoryService, ContactformUrlFactoryService, HomescreenUrlFactoryService].map(
-        (provide) => ({ provide, useValue: {} }),
-      ),
     ],
   });
   logIn({ vcn: '100' });
+  loadProducts({ mobileSubscriptions: [mobileItem, line(2)] });
   const hub = openCard(PostpaidMobileHubComponent, { mobileItem, vcn: '100', isSme });
   await vi.dynamicImportSettled();
   TestBed.tick();

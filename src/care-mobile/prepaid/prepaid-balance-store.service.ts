@@ -5,8 +5,8 @@ import { PrepaidBalance } from './prepaid-balance.service';
 import { prepaidBalanceSlice } from './prepaid-balance.store';
 
 /**
- * The credit of each prepaid line, by its `bundleIntegrationId`, loaded once.
- * A failed load is tried again by the next one who asks.
+ * The credit of each prepaid line, by its `bundleIntegrationId`. A failed load is tried again by the next one who asks.
+ * No page uses more of it than `checkAndLoadPrepaidBalance`.
  */
 @Injectable({ providedIn: 'root' })
 export class PrepaidBalanceStoreService {

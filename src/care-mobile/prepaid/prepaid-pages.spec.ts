@@ -1,24 +1,12 @@
 import { Type } from '@angular/core';
-import { TestBed } from '@angular/core/testing';
-import { PortalUrlFactoryService, RiloUrlFactoryService, ScrollService } from '@care-core';
 import { answer, openCard, requestTo } from '@front-end-library/testing';
-import { PrepaidCurrentUsageComponent } from '../prepaid-current-usage/prepaid-current-usage.component';
-import { ChangeToPostpaidSubscriptionComponent } from '../prepaid-info/change-to-postpaid-subscription.component';
-import { TopUpPrepaidBalanceWidgetComponent } from '../prepaid-info/top-up-prepaid-balance-widget.component';
-import { PrepaidPackagesComponent } from '../prepaid-packages/prepaid-packages.component';
+import { PrepaidCurrentUsageComponent } from './current-usage/prepaid-current-usage.component';
+import { ChangeToPostpaidSubscriptionComponent } from './info/change-to-postpaid-subscription.component';
+import { TopUpPrepaidBalanceWidgetComponent } from './info/top-up-prepaid-balance-widget.component';
+import { PrepaidPackagesComponent } from './packages/prepaid-packages.component';
 import { aPackage, calls, data, packagesAnswer, setUpPrepaid } from './testing';
 
 const line = { bundleIntegrationId: 'B1', msisdn: '+41790000001' };
-
-beforeEach(() => {
-  TestBed.configureTestingModule({
-    providers: [
-      { provide: PortalUrlFactoryService, useValue: { createPreToPostpaidUrl: () => '/plans' } },
-      { provide: RiloUrlFactoryService, useValue: { createPrepaidMobileUsageUrl: () => '/costs' } },
-      { provide: ScrollService, useValue: {} },
-    ],
-  });
-});
 
 describe('the usage page', () => {
   it.each([
@@ -85,8 +73,8 @@ describe('the top-up card', () => {
 
 describe('the change to a subscription', () => {
   it.each([
-    [false, '/plans?exchangeId=a%26b'],
-    [true, '/browsing_veko?exchangeId=a%26b'],
+    [false, /subscription-tariffs.*\?exchangeId=a%26b$/],
+    [true, /^\/browsing_veko\?exchangeId=a%26b$/],
   ])('deposits the line once and opens the shop (agent: %s)', (isAgent, address) => {
     const opened = setUpPrepaid({ isAgent });
     const card = openCard(ChangeToPostpaidSubscriptionComponent, line);
@@ -105,7 +93,7 @@ describe('the change to a subscription', () => {
       `returnUrl=${location.href}`,
       `cancelUrl=${location.href}`,
     ]);
-    expect(opened).toEqual([address]);
+    expect(opened).toEqual([expect.stringMatching(address)]);
   });
 
   it('shows that it waits, and an error when the deposit fails or the number is missing', () => {

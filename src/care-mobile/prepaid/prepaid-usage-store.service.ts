@@ -3,7 +3,10 @@ import { LoadError, PrepaidFreeunitGroup } from '@care-core';
 import { filter, map, Observable } from 'rxjs';
 import { prepaidUsageSlice } from './prepaid-usage.store';
 
-/** The packages of each prepaid line, by its `bundleIntegrationId`, loaded once. */
+/**
+ * The packages of each prepaid line, by its `bundleIntegrationId`.
+ * No page uses more of it than `checkAndLoadPrepaidUsage`.
+ */
 @Injectable({ providedIn: 'root' })
 export class PrepaidUsageStoreService {
   private readonly slice = prepaidUsageSlice.connect();

@@ -3,20 +3,16 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import {
   buildEmptyItemModel,
-  CareTrackingService,
-  DashboardTitleService,
   HelmdeckUrlFactoryService,
   HubNavigationService,
   ItemModel,
   PresentationStyle,
+  provideProductState,
   provideWhitelistStore,
   ResponsiveService,
-  TechSupportUrlFactoryService,
-  UserStoreService,
-  ViewStateStoreService,
 } from '@care-core';
-import { logIn, provideCustomerAndBackEnd, provideLoadedProducts } from '@care-core/testing';
-import { WindowRef } from '@front-end-library';
+import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionChannel, WindowRef } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
 import { EMPTY, of } from 'rxjs';
 import texts from '../texts/en.json';
@@ -40,13 +36,10 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
     providers: [
       provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
+      provideProductState(),
       providePrepaidBalanceStore(),
       providePrepaidUsageStore(),
       provideWhitelistStore(),
-      provideLoadedProducts({
-        selectMobileProductByBundleIntegrationId: (id: string) =>
-          of([1, 2].map(prepaidLine).find((line) => line.bundleIntegrationId === id)),
-      }),
       standIn(ActivatedRoute, {
         paramMap: of(convertToParamMap({ bundleIntegrationId: 'B1' })),
         queryParamMap: EMPTY,
@@ -57,15 +50,11 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
       }),
       standIn(HubNavigationService, { navigateByUrl: open }),
       standIn(HelmdeckUrlFactoryService, { buildHelmdeckUrl: String, returnHelmdeckBaseUrl: () => '/portal' }),
-      standIn(TechSupportUrlFactoryService, { getTechnicalSupportAssuranceUrlMobile: () => '/help' }),
-      standIn(DashboardTitleService, { setTitleWithPhoneNumber: () => EMPTY }),
-      standIn(CareTrackingService, { trackPage: () => undefined }),
-      standIn(ViewStateStoreService, {}),
     ],
   });
   TestBed.inject(WindowRef).secureOpen = open;
-  TestBed.inject(UserStoreService).isAgent = () => of(isAgent);
-  logIn({ vcn: '100' });
+  logIn({ vcn: '100' }, { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE });
+  loadProducts({ mobileSubscriptions: [1, 2].map(prepaidLine) });
   return opened;
 }
 

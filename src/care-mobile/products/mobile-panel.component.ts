@@ -2,9 +2,9 @@ import { Component, computed, inject, input } from '@angular/core';
 import { injectIsSme, injectVcn, ItemModel } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
-import { PrepaidMobileHubComponent } from '../hub/prepaid/prepaid-mobile-hub.component';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { MobileListingComponent } from '../listing/mobile-listing.component';
+import { PrepaidMobileHubComponent } from '../prepaid/hub/prepaid-mobile-hub.component';
 
 /** What a mobile tile opens, on a page of its own or below its row: the hub of a line, or the list of a group. */
 @Component({

@@ -5,7 +5,10 @@ import { isSwitzerlandInclusiveUnitsProduct } from './inclusive-units-products';
 import { CurrentUsage } from './usage';
 import { usageSlice } from './usage.store';
 
-/** The usage of each postpaid line, loaded once. A failed load is tried again by the next one who asks. */
+/**
+ * The usage of each postpaid line. A failed load is tried again by the next one who asks.
+ * No page uses more of it than `checkAndLoadFreeUnitAreas`.
+ */
 @Injectable({ providedIn: 'root' })
 export class UsageStoreService {
   private readonly slice = usageSlice.connect();

@@ -1,11 +1,12 @@
 import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
-import { ItemModel, ScrollService } from '@care-core';
+import { ScrollService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { subjectOf } from '../card-subject';
 import { CallBarringType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
+import { VoipItem } from '../voip-item';
 
 /** Which numbers this number may not call. */
 @Component({
@@ -14,7 +15,7 @@ import { injectTexts } from '../texts/texts';
   templateUrl: './call-barring-card.component.html',
 })
 export class CallBarringCardComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly scrollService = inject(ScrollService);
@@ -25,8 +26,8 @@ export class CallBarringCardComponent {
   protected readonly levels = Object.values(CallBarringType);
 
   protected readonly walk = cardWalk({
-    subject: () => subjectOf('barring', this.item().description),
-    load: () => this.telephonyService.getCallBarrings(this.item().description),
+    subject: () => subjectOf('barring', this.item().phoneNumber),
+    load: () => this.telephonyService.getCallBarrings(this.item().phoneNumber),
     rest: () => CardState.PROCESS_START,
   });
 
@@ -48,9 +49,9 @@ export class CallBarringCardComponent {
   }
 
   protected updateCallBarring(): void {
-    const { id, description } = this.item();
+    const { assetId, phoneNumber } = this.item();
     this.walk.order({
-      send: () => this.telephonyService.updateCallBarrings(id, description, this.toActivateCallBarring()),
+      send: () => this.telephonyService.updateCallBarrings(assetId, phoneNumber, this.toActivateCallBarring()),
     });
   }
 }

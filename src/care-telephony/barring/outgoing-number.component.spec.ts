@@ -1,11 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService, UserStoreService } from '@care-core';
-import { CardState, SessionContext, WindowRef } from '@front-end-library';
-import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
-import { voipItem as item } from '../testing';
-import texts from '../texts/en.json';
+import { CardState, WindowRef } from '@front-end-library';
+import { failure, openCard } from '@front-end-library/testing';
+import { setUpTelephony, voipItem as item } from '../testing';
 import { OutgoingNumberComponent } from './outgoing-number.component';
 
 const address = '/qox/rir/telephony/outgoingnumber';
@@ -17,15 +14,9 @@ describe('care-outgoing-number', () => {
   let http: HttpTestingController;
   const secureOpen = vi.fn();
 
-  function open(voipItems = [item]) {
-    TestBed.configureTestingModule({
-      providers: [
-        provideCardSurroundings(texts),
-        { provide: ProductStoreService, useValue: { selectVoipItems: () => of(voipItems) } },
-        { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of(SessionContext.ONLINE) } },
-        { provide: WindowRef, useValue: { secureOpen } },
-      ],
-    });
+  function open(...otherLandlines: string[]) {
+    const landlines = [item.phoneNumber, ...otherLandlines];
+    setUpTelephony({ landlines }, { provide: WindowRef, useValue: { secureOpen } });
     http = TestBed.inject(HttpTestingController);
     const card = openCard(OutgoingNumberComponent, { item });
     return { ...card, isOn: () => card.find<HTMLInputElement>('[role="switch"]')?.checked };
@@ -92,7 +83,7 @@ describe('care-outgoing-number', () => {
   });
 
   it('leads customers with several numbers to the settings in the portal', () => {
-    const card = open([item, { ...item, id: 'V2-_-N2' }]);
+    const card = open('+41 44 000 00 12');
     answerLoad({ active: false });
 
     card.press('Advanced settings');

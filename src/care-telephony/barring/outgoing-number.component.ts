@@ -1,18 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import {
-  CarePhoneNumberFormattedPipe,
-  injectPortal,
-  ItemModel,
-  ProductStoreService,
-  TelephonyUrlFactoryService,
-} from '@care-core';
+import { CarePhoneNumberFormattedPipe, injectPortal, TelephonyUrlFactoryService } from '@care-core';
 import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { forkJoin, map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
+import { injectVoipNumbers, VoipItem } from '../voip-item';
 
 /** What called parties see when this number calls. */
 @Component({
@@ -21,23 +15,23 @@ import { injectTexts } from '../texts/texts';
   templateUrl: './outgoing-number.component.html',
 })
 export class OutgoingNumberComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(TelephonyUrlFactoryService);
   private readonly openPortal = injectPortal();
-  private readonly voipItems = toSignal(inject(ProductStoreService).selectVoipItems(), { initialValue: [] });
+  private readonly voipNumbers = injectVoipNumbers();
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.OUTGOING_NUMBER');
   protected readonly tracker = injectTracker('tile-outgoing-number', 'telephony-barring');
-  protected readonly hasMultipleVoipNumbers = computed(() => this.voipItems().length > 1);
+  protected readonly hasMultipleVoipNumbers = computed(() => this.voipNumbers().length > 1);
 
   protected readonly walk = cardWalk({
-    subject: () => subjectOf('outgoing number', this.item().description),
+    subject: () => subjectOf('outgoing number', this.item().phoneNumber),
     load: () =>
       forkJoin([
-        this.telephonyService.getAnonymousStatus(this.item().description),
-        this.telephonyService.getDisplayedOutgoingNumber(this.item().description),
+        this.telephonyService.getAnonymousStatus(this.item().phoneNumber),
+        this.telephonyService.getDisplayedOutgoingNumber(this.item().phoneNumber),
       ]).pipe(
         map(([{ active }, { displayedOutgoingNumber }]) => ({
           isAnonymousStatusActive: active,
@@ -47,9 +41,9 @@ export class OutgoingNumberComponent {
   });
 
   protected toggleAnonymousStatus(isAnonymousStatusActive: boolean): void {
-    const { id, description } = this.item();
+    const { assetId, phoneNumber } = this.item();
     this.walk.order({
-      send: () => this.telephonyService.updateAnonymousStatus(id, description, isAnonymousStatusActive),
+      send: () => this.telephonyService.updateAnonymousStatus(assetId, phoneNumber, isAnonymousStatusActive),
       spinner: false,
       update: (setting) => ({ ...setting, isAnonymousStatusActive }),
       done: () => this.walk.close(),
@@ -57,7 +51,7 @@ export class OutgoingNumberComponent {
   }
 
   protected openAdditionalSettings(): void {
-    const { description } = this.item();
-    this.openPortal((context) => this.urls.createVoipPhoneNumberSettingsUrl(description, context, 'callerId'));
+    const { phoneNumber } = this.item();
+    this.openPortal((context) => this.urls.createVoipPhoneNumberSettingsUrl(phoneNumber, context, 'callerId'));
   }
 }

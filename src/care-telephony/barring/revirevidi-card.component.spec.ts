@@ -1,10 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ProductStoreService, ScrollService } from '@care-core';
+import { ScrollService } from '@care-core';
 import { CardState } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
-import { bundle, voipItem } from '../testing';
+import { voipItem } from '../testing';
 import texts from '../texts/en.json';
 import { RevirevidiCardComponent } from './revirevidi-card.component';
 
@@ -15,16 +14,12 @@ const anonymousOnly = { ...off, anonymousCallRejection: true };
 describe('care-revirevidi-card', () => {
   let http: HttpTestingController;
 
-  function open(home = bundle) {
+  function open(item = voipItem) {
     TestBed.configureTestingModule({
-      providers: [
-        provideCardSurroundings(texts),
-        { provide: ProductStoreService, useValue: { selectBundleModelByBundleItemId: () => of(home) } },
-        { provide: ScrollService, useValue: { animate: vi.fn() } },
-      ],
+      providers: [provideCardSurroundings(texts), { provide: ScrollService, useValue: { animate: vi.fn() } }],
     });
     http = TestBed.inject(HttpTestingController);
-    return openCard(RevirevidiCardComponent, { item: voipItem });
+    return openCard(RevirevidiCardComponent, { item });
   }
 
   const answerLoad = (state: object) =>
@@ -75,6 +70,6 @@ describe('care-revirevidi-card', () => {
   });
 
   it('asks nothing for a home without an account number', () => {
-    expect(open({ ...bundle, items: [voipItem] }).state()).toBe(CardState.INITIAL_ERROR);
+    expect(open({ ...voipItem, bavn: '' }).state()).toBe(CardState.INITIAL_ERROR);
   });
 });

@@ -1,15 +1,14 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, ElementRef, inject, input, linkedSignal } from '@angular/core';
-import { ItemModel, ScrollService } from '@care-core';
+import { requireBavn, ScrollService } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { getStateForType, REVIREVIDI_FIELDS, ReviRevidiState, ReviRevidiType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
-import { injectBavn } from '../voip-bundle';
+import { VoipItem } from '../voip-item';
 
 /** The call filter: which calls never reach this number. */
 @Component({
@@ -18,10 +17,9 @@ import { injectBavn } from '../voip-bundle';
   templateUrl: './revirevidi-card.component.html',
 })
 export class RevirevidiCardComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
 
   private readonly telephonyService = inject(TelephonyService);
-  private readonly getBavn$ = injectBavn();
   private readonly scrollService = inject(ScrollService);
   private readonly cardElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
@@ -30,11 +28,8 @@ export class RevirevidiCardComponent {
   protected readonly types = Object.values(ReviRevidiType);
 
   protected readonly walk = cardWalk({
-    subject: () => subjectOf('filter', this.item().description),
-    load: () =>
-      this.getBavn$(this.item()).pipe(
-        switchMap((bavn) => this.telephonyService.getRevirevidiState(bavn, this.item().description)),
-      ),
+    subject: () => subjectOf('filter', this.item().phoneNumber),
+    load: () => this.telephonyService.getRevirevidiState(requireBavn(this.item().bavn), this.item().phoneNumber),
     rest: () => CardState.PROCESS_START,
   });
 
@@ -62,14 +57,12 @@ export class RevirevidiCardComponent {
   }
 
   protected updateRevirevidi(): void {
-    const item = this.item();
+    const { bavn, assetId, phoneNumber } = this.item();
     const state = this.revirevidiState();
     this.walk.order({
       send: () => {
         this.trackButtonClick('confirmation');
-        return this.getBavn$(item).pipe(
-          switchMap((bavn) => this.telephonyService.updateRevirevidiState(bavn, item.id, item.description, state)),
-        );
+        return this.telephonyService.updateRevirevidiState(requireBavn(bavn), assetId, phoneNumber, state);
       },
     });
   }

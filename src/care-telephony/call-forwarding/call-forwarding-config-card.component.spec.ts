@@ -1,12 +1,8 @@
-import { TestBed } from '@angular/core/testing';
-import { HubNavigationService, ProductStoreService } from '@care-core';
+import { HubNavigationService } from '@care-core';
 import { CardState } from '@front-end-library';
-import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
-import { bundle, voipItem } from '../testing';
-import texts from '../texts/en.json';
+import { backEnd, failure, openCard } from '@front-end-library/testing';
+import { setUpTelephony, voipItem } from '../testing';
 import { CallForwardingConfigCardComponent } from './call-forwarding-config-card.component';
-import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 const address = '/qox/rir/telephony/callforwardings/v1';
 const mobile = '41790000001';
@@ -22,20 +18,10 @@ function order(expected: object) {
 
 function open(type: string, forwarding: object | null, item = voipItem) {
   const opened: string[] = [];
-  const products = {
-    selectBundleModelByBundleItemId: () => of(bundle),
-    selectUnwrappedMobileSubscriptions: () => of([{ name: mobile }]),
-    selectVoipItems: () => of([item, { description: '41440000012' }]),
-  };
-  const urls = { createSchedulerUrl: () => of('scheduler'), createRemainAvailableUrl: () => of('remain-available') };
-  TestBed.configureTestingModule({
-    providers: [
-      provideCardSurroundings(texts),
-      { provide: ProductStoreService, useValue: products },
-      { provide: CallForwardingUrlService, useValue: urls },
-      { provide: HubNavigationService, useValue: { navigateByUrl: (url: string) => opened.push(url) } },
-    ],
-  });
+  setUpTelephony(
+    { landlines: [item.phoneNumber, '41440000012'], mobiles: [mobile] },
+    { provide: HubNavigationService, useValue: { navigateByUrl: (url: string) => opened.push(url) } },
+  );
   const card = openCard(CallForwardingConfigCardComponent, { item, type });
   load().flush(forwarding ? [{ type, active: false, ...forwarding }] : []);
 
@@ -114,7 +100,7 @@ describe('care-call-forwarding-config-card', () => {
   });
 
   it('sends nothing without a target, and keeps one that is tapped twice', () => {
-    const card = open('BUSY', {}, { ...voipItem, description: '044' });
+    const card = open('BUSY', {}, { ...voipItem, phoneNumber: '044' });
     card.press('Configure forwarding');
     expect(card.offered()).not.toContain('VOXILO');
     card.press('Save & activate');
@@ -136,7 +122,9 @@ describe('care-call-forwarding-config-card', () => {
 
     card.press('To the advanced settings');
 
-    expect(card.opened).toEqual(['scheduler']);
+    expect(card.opened).toEqual([
+      expect.stringMatching(/SchedulingService.*bundle=91.*selectedNumber=%2B41%2044%20000%2000%2011$/),
+    ]);
     expect(card.events().at(-1)).toMatch(/ extended_settings_custom_number$/);
   });
 
@@ -151,7 +139,7 @@ describe('care-call-forwarding-config-card', () => {
 
     expect(card.state()).toBe(CardState.PROCESS_START);
     expect(card.find('[role="switch"]')).toBeNull();
-    expect(card.opened).toEqual(['remain-available']);
+    expect(card.opened).toEqual([expect.stringMatching(/VoipRemainAvailable.*bundle=90/)]);
     expect(card.events().at(-1)).toMatch(/ extended_settings_custom_number_remain_available$/);
   });
 });

@@ -5,8 +5,8 @@ import {
   CarePhoneNumberFormattedPipe,
   createPhoneNumberModel,
   injectLateLink,
-  ItemModel,
   ProductStoreService,
+  requireBavn,
 } from '@care-core';
 import { CARD_KIT, DropdownMenuComponent, DropdownOptionModel, SwitchTitleComponent } from '@care-ui';
 import { CardState, cardWalk, injectTracker, isRefusal } from '@front-end-library';
@@ -15,7 +15,7 @@ import { subjectOf } from '../card-subject';
 import { CallForwarding, CallForwardingType } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
-import { injectBavn } from '../voip-bundle';
+import { injectVoipNumbers, VoipItem } from '../voip-item';
 import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 /** Stands among the targets for any other number, which only the portal takes. */
@@ -31,30 +31,28 @@ const SECONDS_PER_RING = 4;
   templateUrl: './call-forwarding-config-card.component.html',
 })
 export class CallForwardingConfigCardComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
   readonly type = input.required<Exclude<CallForwardingType, 'UNCONDITIONAL'>>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
-  private readonly productStoreService = inject(ProductStoreService);
   private readonly phoneNumberPipe = inject(CarePhoneNumberFormattedPipe);
-  private readonly getBavn$ = injectBavn();
   private readonly open = injectLateLink();
-  private readonly mobiles = toSignal(this.productStoreService.selectUnwrappedMobileSubscriptions());
-  private readonly voipItems = toSignal(this.productStoreService.selectVoipItems());
+  private readonly mobiles = toSignal(inject(ProductStoreService).selectUnwrappedMobileSubscriptions());
+  private readonly voipNumbers = injectVoipNumbers();
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_FORWARDING');
   protected readonly tracker = injectTracker(() => `tile-${this.type()}-call-forwarding`, 'telephony-callforwarding');
 
   protected readonly walk = cardWalk({
-    subject: () => subjectOf('forwardings', this.item().description),
+    subject: () => subjectOf('forwardings', this.item().phoneNumber),
     load: () => this.loadForwarding(this.item()),
     rest: () => CardState.PROCESS_START,
   });
 
   /** Undefined until it is known. */
   private readonly permission = linkedSignal<string, boolean | undefined>({
-    source: () => this.item().description,
+    source: () => this.item().phoneNumber,
     computation: () => undefined,
   });
   protected readonly permissionToToggle = computed(() => this.permission() ?? true);
@@ -62,11 +60,10 @@ export class CallForwardingConfigCardComponent {
   private readonly selectedNoOfRings = signal(DEFAULT_RINGS);
   protected readonly isCustomChosen = computed(() => this.selectedNumber() === CUSTOM);
 
-  private readonly voxiloNumber = computed(() => createPhoneNumberModel(this.item().description).voxiloPhoneNumber);
+  private readonly voxiloNumber = computed(() => createPhoneNumberModel(this.item().phoneNumber).voxiloPhoneNumber);
   private readonly otherNumbers = computed(() => {
     const mobileNumbers = this.mobiles()?.map(({ name }) => name) ?? [];
-    const voipNumbers = this.voipItems()?.map(({ description }) => description) ?? [];
-    return [...mobileNumbers, ...voipNumbers].filter((number) => number !== this.item().description);
+    return [...mobileNumbers, ...this.voipNumbers()].filter((number) => number !== this.item().phoneNumber);
   });
 
   private readonly targets = computed(() =>
@@ -116,21 +113,16 @@ export class CallForwardingConfigCardComponent {
   }
 
   /** The card shows the forwarding at once, and learns afterwards whether the customer may change it. */
-  private loadForwarding(item: ItemModel): Observable<CallForwarding | undefined> {
-    return this.getBavn$(item).pipe(
-      switchMap((bavn) =>
-        this.telephonyService.getCallForwardings(bavn, item.description).pipe(
-          map((forwardings) => forwardings.find(({ type }) => type === this.type())),
-          switchMap((forwarding) => this.probePermission(bavn, item, forwarding).pipe(startWith(forwarding))),
-        ),
-      ),
+  private loadForwarding(item: VoipItem): Observable<CallForwarding | undefined> {
+    return this.telephonyService.getCallForwardings(requireBavn(item.bavn), item.phoneNumber).pipe(
+      map((forwardings) => forwardings.find(({ type }) => type === this.type())),
+      switchMap((forwarding) => this.probePermission(item, forwarding).pipe(startWith(forwarding))),
     );
   }
 
   private probePermission(
-    bavn: string,
-    { id, description }: ItemModel,
-    forwarding?: CallForwarding,
+    { bavn, assetId, phoneNumber }: VoipItem,
+    forwarding: CallForwarding | undefined,
   ): Observable<never> {
     if (!forwarding?.targetPhoneNumber) {
       this.permission.set(!!forwarding);
@@ -139,7 +131,7 @@ export class CallForwardingConfigCardComponent {
 
     const { type, active, targetPhoneNumber, numberOfRings } = forwarding;
     return this.telephonyService
-      .checkCallForwardingUpdatePermission(bavn, id, description, type, !active, targetPhoneNumber, numberOfRings)
+      .checkCallForwardingUpdatePermission(bavn, assetId, phoneNumber, type, !active, targetPhoneNumber, numberOfRings)
       .pipe(
         tap(() => this.permission.set(true)),
         ignoreElements(),
@@ -151,12 +143,11 @@ export class CallForwardingConfigCardComponent {
   }
 
   private changeTo(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined) {
-    const item = this.item();
+    const { bavn, assetId, phoneNumber } = this.item();
     const type = this.type();
-    const change = [item.id, item.description, type, active, targetPhoneNumber, numberOfRings] as const;
+    const change = [assetId, phoneNumber, type, active, targetPhoneNumber, numberOfRings] as const;
     return {
-      send: () =>
-        this.getBavn$(item).pipe(switchMap((bavn) => this.telephonyService.updateCallForwarding(bavn, ...change))),
+      send: () => this.telephonyService.updateCallForwarding(requireBavn(bavn), ...change),
       update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
     };
   }

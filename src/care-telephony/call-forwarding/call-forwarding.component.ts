@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { CareTrackingService, injectLateLink, ItemModel, sideAnswer } from '@care-core';
+import { CareTrackingService, injectLateLink, sideAnswer } from '@care-core';
 import { SubpageComponent } from '@care-ui';
 import { VoxiloAdditionalSettingsComponent } from '@care-voice-mailbox';
 import { TrackingEvent, TrackingService } from '@front-end-library';
 import { EMPTY, tap } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
-import { subpageVoipItem } from '../voip-item';
+import { subpageVoipItem, VoipItem } from '../voip-item';
 import { CallForwardingConfigCardComponent } from './call-forwarding-config-card.component';
 import { CallForwardingUrlService } from './call-forwarding-url.service';
 import { ConfigurationCardAdvancedSettingsComponent } from './configuration-card-advanced-settings.component';
@@ -42,7 +42,7 @@ import { SchedulerService } from './scheduler.service';
           <care-configuration-card-advanced-settings [item]="item" />
           <care-voxilo-additional-settings
             trackingCategory="telephony-callforwarding"
-            [phoneNumber]="item.description"
+            [phoneNumber]="item.phoneNumber"
           />
         </div>
       }
@@ -67,13 +67,13 @@ export class CallForwardingComponent {
     inject(CareTrackingService).trackPage('dashboard', 'telephony/call-forwarding');
   }
 
-  protected redirectToCallForwardConfig(item: ItemModel): void {
+  protected redirectToCallForwardConfig(item: VoipItem): void {
     this.open(this.callForwardingUrlService.createSchedulerUrl(item));
   }
 
   private checkSchedule(type: CallForwardingType) {
     return sideAnswer(
-      () => this.item()?.description,
+      () => this.item()?.phoneNumber,
       (phoneNumber) =>
         phoneNumber
           ? this.schedulerService

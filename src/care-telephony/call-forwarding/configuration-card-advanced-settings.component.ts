@@ -1,7 +1,8 @@
 import { Component, inject, input } from '@angular/core';
-import { injectLateLink, ItemModel } from '@care-core';
+import { injectLateLink } from '@care-core';
 import { StartCardComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
+import { VoipItem } from '../voip-item';
 import { CallForwardingUrlService } from './call-forwarding-url.service';
 
 /** Names what only the portal can do, and leads there. */
@@ -26,7 +27,7 @@ import { CallForwardingUrlService } from './call-forwarding-url.service';
   `,
 })
 export class ConfigurationCardAdvancedSettingsComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
 
   private readonly callForwardingUrlService = inject(CallForwardingUrlService);
   private readonly open = injectLateLink();

@@ -1,11 +1,10 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { UserStoreService } from '@care-core';
 import { CUSTOMER_BACK } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { of, Subject } from 'rxjs';
+import { Subject } from 'rxjs';
 import { CallForwardingType } from '../telephony.model';
+import { setUpTelephony } from '../testing';
 import { SchedulerService } from './scheduler.service';
 
 const lists = ['allWeek', 'allDay', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
@@ -14,14 +13,7 @@ const rule = (type: string, allWeek: boolean, allDay: boolean) => [{ type, allWe
 
 function askForBusy() {
   const customerBack = new Subject<void>();
-  TestBed.configureTestingModule({
-    providers: [
-      provideHttpClient(),
-      provideHttpClientTesting(),
-      { provide: UserStoreService, useValue: { selectLegacySessionContext: () => of('online') } },
-      { provide: CUSTOMER_BACK, useValue: customerBack },
-    ],
-  });
+  setUpTelephony({}, { provide: CUSTOMER_BACK, useValue: customerBack });
   const answers: boolean[] = [];
   TestBed.inject(SchedulerService)
     .hasSchedule('+41440000011', CallForwardingType.Busy)

@@ -1,15 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import {
-  MINIMAL_LOADING_TIME,
-  ProductStoreService,
-  TelephonyUrlFactoryService,
-  UserStoreService,
-  ViewStateStoreService,
-} from '@care-core';
-import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
-import { of } from 'rxjs';
-import { bundle, voipItem } from '../testing';
-import texts from '../texts/en.json';
+import { MINIMAL_LOADING_TIME, ViewStateStoreService } from '@care-core';
+import { backEnd, failure, openCard } from '@front-end-library/testing';
+import { setUpTelephony, voipItem } from '../testing';
 import { RecentCallsComponent } from './recent-calls.component';
 
 const since = '2021-02-01T08:00:00';
@@ -25,15 +17,7 @@ function open(calls: object[]) {
     showNotificationHeader: ({ messageKey }: { messageKey: string }) => notified.push(messageKey),
     removeNotificationHeader: () => notified.splice(0),
   };
-  TestBed.configureTestingModule({
-    providers: [
-      provideCardSurroundings(texts),
-      { provide: ProductStoreService, useValue: { selectBundleModelByBundleItemId: () => of(bundle) } },
-      { provide: ViewStateStoreService, useValue: viewState },
-      { provide: UserStoreService, useValue: {} },
-      { provide: TelephonyUrlFactoryService, useValue: {} },
-    ],
-  });
+  setUpTelephony({}, { provide: ViewStateStoreService, useValue: viewState });
   const card = openCard(RecentCallsComponent, { item: voipItem });
   load().flush({ calls });
   return { ...card, notified };

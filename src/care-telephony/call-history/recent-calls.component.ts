@@ -3,20 +3,20 @@ import {
   CareDatePipe,
   CarePhoneNumberFormattedPipe,
   injectPortal,
-  ItemModel,
   MINIMAL_LOADING_TIME,
+  requireBavn,
   TelephonyUrlFactoryService,
   ViewStateStoreService,
   Written,
 } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker, TableFilterComponent } from '@front-end-library';
-import { forkJoin, map, Observable, switchMap, timer } from 'rxjs';
+import { forkJoin, map, Observable, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
-import { injectBavn, injectBundleAssetNumber } from '../voip-bundle';
+import { VoipItem } from '../voip-item';
 import { compareCallsByDate, isAllowed } from './call';
 import { CallFunctionComponent } from './call-function.component';
 import { CallStatusComponent } from './call-status.component';
@@ -42,16 +42,14 @@ const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_
   styleUrl: './recent-calls.component.scss',
 })
 export class RecentCallsComponent {
-  readonly item = input.required<ItemModel>();
+  readonly item = input.required<VoipItem>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
   private readonly urls = inject(TelephonyUrlFactoryService);
   private readonly written = inject(Written);
-  private readonly getBavn$ = injectBavn();
   private readonly openPortal = injectPortal();
-  private readonly assetNumber = injectBundleAssetNumber(this.item);
-  private readonly phoneNumber = computed(() => this.item().description);
+  private readonly phoneNumber = computed(() => this.item().phoneNumber);
   private readonly subject = computed(() => subjectOf('calls', this.phoneNumber()));
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS');
@@ -77,7 +75,7 @@ export class RecentCallsComponent {
   }
 
   protected updateBlacklistWhitelist(call: CallRecord): void {
-    const change = [this.item().id, this.phoneNumber(), call.targetPhoneNumber] as const;
+    const change = [this.item().assetId, this.phoneNumber(), call.targetPhoneNumber] as const;
     const errorKey = isAllowed(call) ? BLOCKED_ERROR : ALLOWED_ERROR;
     this.walk.order({
       send: () => {
@@ -99,14 +97,13 @@ export class RecentCallsComponent {
   }
 
   protected goToDorva(): void {
-    this.openPortal((context) => this.urls.createVoipCallBlockingUrl(context, this.assetNumber()));
+    this.openPortal((context) => this.urls.createVoipCallBlockingUrl(context, this.item().bavn));
   }
 
   private loadCalls(): Observable<CallRecord[]> {
-    return this.getBavn$(this.item()).pipe(
-      switchMap((bavn) => this.telephonyService.getCallHistory(bavn, this.phoneNumber())),
-      map(({ calls }) => [...calls].sort(compareCallsByDate)),
-    );
+    return this.telephonyService
+      .getCallHistory(requireBavn(this.item().bavn), this.phoneNumber())
+      .pipe(map(({ calls }) => [...calls].sort(compareCallsByDate)));
   }
 
   private showError(messageKey: string): void {

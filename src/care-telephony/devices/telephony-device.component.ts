@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
-import { injectPortal, ItemModel, TelephonyUrlFactoryService } from '@care-core';
+import { injectPortal, TelephonyUrlFactoryService } from '@care-core';
 import { StartCardComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
-import { injectBundleAssetNumber } from '../voip-bundle';
+import { VoipItem } from '../voip-item';
 
 @Component({
   selector: 'care-telephony-device',
@@ -19,15 +19,14 @@ import { injectBundleAssetNumber } from '../voip-bundle';
   `,
 })
 export class TelephonyDeviceComponent {
-  readonly telephonyItem = input.required<ItemModel>();
+  readonly telephonyItem = input.required<VoipItem>();
 
   private readonly urls = inject(TelephonyUrlFactoryService);
   private readonly openPortal = injectPortal();
-  private readonly assetNumber = injectBundleAssetNumber(this.telephonyItem);
 
   protected readonly t = injectTexts('TELEPHONY_HUB.SUBPAGES.VOIP_DEVICES.DEVICE');
 
   protected goToVoipDevicesUrl(): void {
-    this.openPortal((context) => this.urls.createVoipDevicesUrl(this.assetNumber(), context));
+    this.openPortal((context) => this.urls.createVoipDevicesUrl(this.telephonyItem().bavn, context));
   }
 }

@@ -1,11 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { DashboardUrlFactoryService, ItemModel, requireBavn } from '@care-core';
+import { DashboardUrlFactoryService, requireBavn } from '@care-core';
 import { CARD_KIT, injectIsTileView } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
+import { VoipItem } from '../voip-item';
 import { CallForwardingEntryComponent } from './call-forwarding-entry.component';
 
 /** The forwardings that are switched on. */
@@ -18,7 +19,7 @@ import { CallForwardingEntryComponent } from './call-forwarding-entry.component'
 export class CallForwardingTileComponent {
   readonly bavn = input<string>();
   readonly e164phoneNumber = input.required<string>();
-  readonly telephonyItem = input.required<ItemModel>();
+  readonly telephonyItem = input.required<VoipItem>();
 
   private readonly telephonyService = inject(TelephonyService);
   private readonly urls = inject(DashboardUrlFactoryService);

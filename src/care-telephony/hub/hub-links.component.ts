@@ -5,7 +5,6 @@ import {
   DashboardUrlFactoryService,
   injectLateLink,
   injectSessionContext,
-  ItemModel,
   RiloUrlFactoryService,
   sideAnswer,
   TechSupportUrlFactoryService,
@@ -15,6 +14,7 @@ import { LinkComponent } from '@care-ui';
 import { injectTracker } from '@front-end-library';
 import { forkJoin, switchMap, tap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
+import { VoipItem } from '../voip-item';
 import { injectModifyProductUrl } from './modify-product-url';
 
 /** The subpages of a number, and its pages in the portals. A row whose address has not come does nothing. */
@@ -25,7 +25,7 @@ import { injectModifyProductUrl } from './modify-product-url';
 })
 export class HubLinksComponent {
   readonly bundle = input.required<BundleModel>();
-  readonly telephonyItem = input.required<ItemModel>();
+  readonly telephonyItem = input.required<VoipItem>();
 
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly riloUrlFactoryService = inject(RiloUrlFactoryService);
@@ -81,7 +81,7 @@ export class HubLinksComponent {
 
   private getDetails(
     { bundleAdditionalParameters, additionalPhoneNumberSubscriptionIds }: BundleModel,
-    item: ItemModel,
+    item: VoipItem,
   ) {
     return forkJoin([
       this.customerStoreService.requireCustomerVcn(),

@@ -3,15 +3,15 @@ import {
   BundleModel,
   CustomerStoreService,
   getBundleItemModel,
-  ItemModel,
   OtherLegacyUrlFactoryService,
   UserStoreService,
   WirelineBundleConfiguratorStoreService,
 } from '@care-core';
 import { combineLatest, map, Observable, take } from 'rxjs';
+import { VoipItem } from '../voip-item';
 
 /** Where the product is changed: in the bundle configurator if it takes this bundle, else in the catalogue. */
-export function injectModifyProductUrl(): (bundle: BundleModel, item: ItemModel) => Observable<string> {
+export function injectModifyProductUrl(): (bundle: BundleModel, item: VoipItem) => Observable<string> {
   const configurator = inject(WirelineBundleConfiguratorStoreService);
   const isSme$ = inject(CustomerStoreService).isSmeCustomer();
   const context$ = inject(UserStoreService).selectLegacySessionContext();

@@ -1,8 +1,9 @@
 import { Component, input } from '@angular/core';
-import { BundleModel, injectLateLink, ItemModel } from '@care-core';
+import { BundleModel, injectLateLink } from '@care-core';
 import { CARD_KIT, injectIsTileView } from '@care-ui';
 import { injectTracker } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
+import { VoipItem } from '../voip-item';
 import { injectModifyProductUrl } from './modify-product-url';
 
 @Component({
@@ -18,7 +19,7 @@ import { injectModifyProductUrl } from './modify-product-url';
 })
 export class SubscriptionInfoComponent {
   readonly bundle = input.required<BundleModel>();
-  readonly telephonyItem = input.required<ItemModel>();
+  readonly telephonyItem = input.required<VoipItem>();
 
   private readonly modifyProductUrl = injectModifyProductUrl();
   private readonly open = injectLateLink();

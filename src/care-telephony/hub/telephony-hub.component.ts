@@ -2,7 +2,6 @@ import { Component, computed, inject, input } from '@angular/core';
 import {
   BundleModel,
   CarePhoneNumberFormattedPipe,
-  getBavn,
   InfoBoxType,
   ItemModel,
   sideAnswer,
@@ -11,6 +10,7 @@ import {
 import { HubBundleComponent, HubComponent, InfoboxContainerComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
+import { toVoipItem } from '../voip-item';
 import { CallForwardingTileComponent } from './call-forwarding-tile.component';
 import { GlobalSpamTileComponent } from './global-spam-tile.component';
 import { HubLinksComponent } from './hub-links.component';
@@ -40,7 +40,7 @@ export class TelephonyHubComponent {
 
   private readonly titleService = inject(WirelineBundleTitleService);
 
-  protected readonly bavn = computed(() => getBavn(this.bundle()));
+  protected readonly voipItem = computed(() => toVoipItem(this.telephonyItem(), this.bundle()));
   protected readonly details = sideAnswer(
     () => ({ vcn: this.selectedVcn(), bundle: this.bundle() }),
     ({ vcn, bundle }) => (vcn ? this.titleService.getBundle(vcn, bundle) : EMPTY),

@@ -22,7 +22,7 @@ function open(tile: Type<unknown>, style: PresentationStyle, bavn?: string) {
     ],
   });
   const item = tile === GlobalSpamTileComponent ? { id: voipItem.id } : { telephonyItem: voipItem };
-  return openCard(tile, { bavn, e164phoneNumber: voipItem.description, ...item });
+  return openCard(tile, { bavn, e164phoneNumber: voipItem.phoneNumber, ...item });
 }
 
 const load = (path: string) =>

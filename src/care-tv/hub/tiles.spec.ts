@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { PresentationStyle, ResponsiveService, TechSupportUrlFactoryService, UserStoreService } from '@care-core';
-import { SessionContext } from '@front-end-library';
+import { PresentationStyle, ResponsiveService, TechSupportUrlFactoryService } from '@care-core';
+import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { SessionChannel } from '@front-end-library';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { Observable, of, throwError } from 'rxjs';
 import texts from '../texts/en.json';
@@ -12,16 +13,16 @@ import { TvStatusComponent } from './tv-status.component';
 const { PHONE, TABLET } = PresentationStyle;
 
 function setUp(style: PresentationStyle, { isAgent = false, heartbeat = of(null) as Observable<unknown> } = {}): void {
-  const user = { isAgent: () => of(isAgent), selectLegacySessionContext: () => of(SessionContext.ONLINE) };
   TestBed.configureTestingModule({
     providers: [
+      provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
-      { provide: UserStoreService, useValue: user },
       { provide: TechSupportUrlFactoryService, useValue: { getTechnicalSupportUrlWithService: () => '/support' } },
       { provide: TvStatusService, useValue: { getNewHeartBeat: () => heartbeat } },
     ],
   });
+  logIn({ vcn: '100' }, { sessionChannel: isAgent ? SessionChannel.VEKO : SessionChannel.SELFCARE });
 }
 
 describe('care-tv-abo-info', () => {

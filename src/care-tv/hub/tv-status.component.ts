@@ -5,12 +5,7 @@ import { cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
-import { BoxHeartbeat, TvStatusService } from '../tv-status.service';
-
-enum TvStatus {
-  OK,
-  NOK,
-}
+import { TvStatusService } from '../tv-status.service';
 
 /** Whether all TV boxes at home are on and answer. It asks them once. */
 @Component({
@@ -33,17 +28,15 @@ export class TvStatusComponent {
     load: (bavn) =>
       this.tvStatusService.getNewHeartBeat(requireBavn(bavn)).pipe(
         map((boxes) => ({
-          status: allSettopBoxesActive(boxes) ? TvStatus.OK : TvStatus.NOK,
+          hasSignal: !!boxes?.every(({ active }) => active),
           isMultiroom: !!boxes && boxes.length > 1,
         })),
       ),
   });
 
-  protected readonly hasNoSignal = computed(() => this.walk.content()?.status === TvStatus.NOK);
+  protected readonly hasNoSignal = computed(() => this.walk.content()?.hasSignal === false);
   protected readonly tvStatusMessage = computed(() => {
     if (!this.hasNoSignal()) return 'OK.MESSAGE';
     return this.walk.content()?.isMultiroom ? 'NOK.MESSAGE_MULTIROOM' : 'NOK.MESSAGE';
   });
 }
-
-const allSettopBoxesActive = (boxes: BoxHeartbeat[] | null) => !!boxes?.every(({ active }) => active);

@@ -11,7 +11,7 @@ export class GreetingStoreService {
   private readonly store = inject(Store);
   private readonly slice = greetingSlice.connect();
 
-  /** Gives the greetings after each load that succeeds. */
+  /** Gives the greetings after each load that succeeds. No page calls it. */
   checkAndLoadGreetings(msisdn: string): Observable<GreetingSettingsModel> {
     return this.checkAndLoadGreetingState(msisdn).pipe(
       map(({ data }) => data),
@@ -24,6 +24,7 @@ export class GreetingStoreService {
     return merge(this.slice.entry(queryOf(msisdn)).pipe(ignoreElements()), this.selectGreetingEntry(msisdn));
   }
 
+  /** No page calls it. */
   getGreetingsLoadingError(msisdn: string): Observable<LoadError> {
     return this.selectGreetingEntry(msisdn).pipe(
       map(({ error }) => error),
@@ -31,6 +32,7 @@ export class GreetingStoreService {
     );
   }
 
+  /** No page calls it. */
   getGreetingsLoadingState(msisdn: string): Observable<boolean> {
     return this.selectGreetingEntry(msisdn).pipe(
       map(({ loading }) => loading),

@@ -55,6 +55,7 @@ export class MessagesStoreService {
     return this.store.select(selectors.selectMessagesBulkErrorState(toApiNumberIfValid(msisdn))).pipe(skipEmpty());
   }
 
+  /** No page calls it. */
   requestMessages(msisdn: string): void {
     this.slice.request({ msisdn });
   }

@@ -50,7 +50,7 @@ export class WirelineDrawerDetailsService {
   /** `bavn` is the customer's own account number, not that of the internet account. */
   getWirelineTelephonyDetails(
     vcn: string,
-    telephonyItem: ItemModel,
+    telephonyItem: Pick<ItemModel, 'integrationId' | 'selectedAccessId'>,
     bundleAdditionalParameters: BundleAdditionalParameters | undefined,
     bavn: string,
     voipAssetIntegrationIds?: string[] | null,

@@ -4,10 +4,9 @@ import { CARD_KIT } from '@care-ui';
 import { cardWalk, injectTracker, pathSegment, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
-import { map, Observable, of, switchMap } from 'rxjs';
+import { map } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { MobileDevice } from '../sims/device-config';
-import { ImeiStoreService } from '../warranty/imei-store.service';
 import { WarrantyEntry, WarrantyStoreService } from '../warranty/warranty-store.service';
 
 /** Those that the help site has pages for. */
@@ -42,7 +41,6 @@ export class DeviceInformationComponent {
   readonly selectedDevice = input.required<MobileDevice>();
   readonly msisdn = input.required<string>();
 
-  private readonly imeiStoreService = inject(ImeiStoreService);
   private readonly warrantyStoreService = inject(WarrantyStoreService);
   private readonly windowRef = inject(WindowRef);
 
@@ -51,7 +49,7 @@ export class DeviceInformationComponent {
 
   protected readonly walk = cardWalk({
     subject: () => this.selectedDevice().iccid,
-    load: (iccid) => this.loadFacts(iccid),
+    load: (iccid) => this.warrantyStoreService.selectWarrantyOfSim(this.msisdn(), iccid).pipe(map(toFacts)),
   });
 
   protected readonly deviceBrand = computed(() => this.selectedDevice().deviceBrand ?? '');
@@ -64,20 +62,12 @@ export class DeviceInformationComponent {
       .map((name) => pathSegment(name.toLowerCase().replace(/\s/g, '-')));
     this.windowRef.secureOpen([this.t('BUTTON.URL'), ...segments].join('/'), '_blank');
   }
-
-  private loadFacts(iccid: string): Observable<DeviceFacts> {
-    return this.imeiStoreService
-      .selectDeviceImei(this.msisdn(), iccid)
-      .pipe(
-        switchMap(({ imeisv }) =>
-          imeisv ? this.warrantyStoreService.selectWarranty(imeisv).pipe(map(toFacts)) : of({}),
-        ),
-      );
-  }
 }
 
 /** Only a refusal fails the card; any other failure leaves a gap in it. */
-function toFacts({ imeisv, data, error }: WarrantyEntry): DeviceFacts {
+function toFacts(entry: WarrantyEntry | null): DeviceFacts {
+  if (!entry) return {};
+  const { imeisv, data, error } = entry;
   if (error?.status === 403) throw error;
 
   const warrantyDate = toDate(data?.warrantyDate);

@@ -21,6 +21,7 @@ export class PukInformationComponent {
   readonly selectedDevice = input.required<MobileDevice>();
   readonly msisdn = input.required<string>();
   readonly assetIntegrationId = input.required<string>();
+  /** No page listens to it. */
   // eslint-disable-next-line @angular-eslint/no-output-native -- nothing in the card fires the browser's event of that name
   readonly error = output<HttpErrorResponse>();
 

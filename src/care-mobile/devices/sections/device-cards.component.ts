@@ -2,7 +2,6 @@ import { Component, computed, inject, input } from '@angular/core';
 import { DEVICE_INSTALMENT, injectVcn, ItemModel, ProductType, sideAnswer } from '@care-core';
 import { CardSpotLightDirective, DeepLinkUseCase, LibSimplePayTerminationComponent } from '@front-end-library';
 import { EMPTY } from 'rxjs';
-import { SimplePayService } from '../../instalment/simple-pay.service';
 import { DeviceInformationComponent } from '../information/device-information.component';
 import { SimInformationComponent } from '../information/sim-information.component';
 import { BrokenDeviceComponent } from '../links/broken-device.component';
@@ -10,6 +9,7 @@ import { SignioComponent } from '../links/signio.component';
 import { LockSimComponent } from '../lock/lock-sim.component';
 import { PukInformationComponent } from '../puk/puk-information.component';
 import { OrderSimReplacementComponent } from '../replacement/order-sim-replacement.component';
+import { SimplePayService } from '../simple-pay.service';
 import { MobileDevice } from '../sims/device-config';
 
 /** The cards that every kind of customer has for a device. The section adds its `accessories`, and a last card. */

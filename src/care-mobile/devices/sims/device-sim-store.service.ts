@@ -11,7 +11,7 @@ const RELOAD_DELAY_MS = 2000;
 
 export type DevicesEntry = KeyedEntry<DeviceConfig, 'msisdn', 'deviceConfig'>;
 
-/** The SIMs of each mobile number, loaded once. A failed load is tried again by the next one who asks. */
+/** The SIMs of each mobile number. A failed load is tried again by the next one who asks. */
 @Injectable({ providedIn: 'root' })
 export class DeviceSimStoreService {
   private readonly store = inject(Store);
@@ -58,6 +58,7 @@ export class DeviceSimStoreService {
     this.slice.write({ msisdn }, ({ devices }) => new DeviceConfig(msisdn, devices, active));
   }
 
+  /** No page uses it. */
   selectError(msisdn: string): Observable<LoadError> {
     return this.slice.storedError(msisdn).pipe(skipEmpty());
   }

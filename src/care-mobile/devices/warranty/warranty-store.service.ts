@@ -1,6 +1,7 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { KeyedEntry } from '@care-core';
-import { Observable } from 'rxjs';
+import { Observable, of, switchMap } from 'rxjs';
+import { ImeiStoreService } from './imei-store.service';
 import { WarrantyDates } from './warranty-dates.service';
 import { warrantySlice } from './warranty.store';
 
@@ -10,9 +11,17 @@ export type WarrantyEntry = KeyedEntry<WarrantyDates, 'imeisv', 'data'>;
 @Injectable({ providedIn: 'root' })
 export class WarrantyStoreService {
   private readonly slice = warrantySlice.connect();
+  private readonly imeis = inject(ImeiStoreService);
 
   /** Emits when the load has ended, even a failed one. That is only repeated with `again`. */
   selectWarranty(imeisv: string, again = false): Observable<WarrantyEntry> {
     return this.slice.entry({ imeisv }, again);
+  }
+
+  /** The same for the device that a SIM sits in; null when nobody knows which one that is. */
+  selectWarrantyOfSim(msisdn: string, iccid: string): Observable<WarrantyEntry | null> {
+    return this.imeis
+      .selectDeviceImei(msisdn, iccid)
+      .pipe(switchMap(({ imeisv }) => (imeisv ? this.selectWarranty(imeisv) : of(null))));
   }
 }

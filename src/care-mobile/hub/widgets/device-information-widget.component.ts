@@ -4,10 +4,8 @@ import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, cardWalk, DeepLinkUseCase, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
-import { EMPTY, map, Observable, of, switchMap } from 'rxjs';
+import { EMPTY, map } from 'rxjs';
 import { DeviceSimStoreService } from '../../devices/sims/device-sim-store.service';
-import { ImeiStoreService } from '../../devices/warranty/imei-store.service';
-import { WarrantyDates } from '../../devices/warranty/warranty-dates.service';
 import { WarrantyStoreService } from '../../devices/warranty/warranty-store.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
@@ -25,7 +23,6 @@ export class DeviceInformationWidgetComponent {
   readonly isDisplayable = output<WidgetDisplayableEvent>();
 
   private readonly devices = inject(DeviceSimStoreService);
-  private readonly imeis = inject(ImeiStoreService);
   private readonly warranties = inject(WarrantyStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
 
@@ -44,9 +41,13 @@ export class DeviceInformationWidgetComponent {
   });
 
   protected readonly device = this.walk.content;
+  /** Null when it cannot be had. */
   protected readonly warranty = sideAnswer(
     () => this.device()?.iccid,
-    (iccid) => (iccid === undefined ? EMPTY : this.getWarranty(iccid)),
+    (iccid) =>
+      iccid === undefined
+        ? EMPTY
+        : this.warranties.selectWarrantyOfSim(this.msisdn(), iccid).pipe(map((entry) => entry && entry.data)),
   );
   protected readonly currentCardState = computed(() =>
     this.device() && this.warranty() === undefined ? CardState.INITIAL_LOADING : this.walk.state(),
@@ -70,16 +71,5 @@ export class DeviceInformationWidgetComponent {
       line: this.msisdn,
       verdict: () => verdictOn(this.walk, (device) => !!device),
     });
-  }
-
-  /** Null when either of the two look-ups fails. */
-  private getWarranty(iccid: string): Observable<WarrantyDates | null> {
-    return this.imeis
-      .selectDeviceImei(this.msisdn(), iccid)
-      .pipe(
-        switchMap(({ imeisv }) =>
-          imeisv ? this.warranties.selectWarranty(imeisv).pipe(map(({ data }) => data)) : of(null),
-        ),
-      );
   }
 }

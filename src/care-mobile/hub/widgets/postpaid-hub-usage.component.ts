@@ -8,12 +8,12 @@ import { injectTexts } from '../../texts/texts';
 import { unitsOf } from '../../usage/bars/free-units';
 import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';
 import { UsageUnitGroupComponent } from '../../usage/bars/usage-unit-group.component';
-import { BillPortalPointerComponent } from '../../usage/bill-portal-pointer.component';
 import { CurrentUsageDataService } from '../../usage/current-usage-data.service';
 import { CurrentUsage, FreeUnit, FreeUnitArea, FreeUnitAreaType } from '../../usage/usage';
-import { UsageTileComponent } from '../../usage/usage-tile.component';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
+import { BillPortalPointerComponent } from './bill-portal-pointer.component';
 import { reportToHub } from './report-to-hub';
+import { UsageTileComponent } from './usage-tile.component';
 
 /** What is left in the zone that matters most. */
 @Component({

@@ -3,8 +3,8 @@ import { CarePricePipe, DashboardUrlFactoryService, DEVICE_INSTALMENT, getFormat
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, escapeMarkup, injectTracker } from '@front-end-library';
 import { map, of } from 'rxjs';
+import { SimplePayDetailModel, SimplePayService } from '../../devices/simple-pay.service';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { SimplePayDetailModel, SimplePayService } from '../../instalment/simple-pay.service';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { OutgoingDeepLinkUseCase } from '@care-core';
 import { ButtonCardComponent } from '@care-ui';
-import { helmdeckPage } from '../../lines/helmdeck-page';
+import { helmdeckPage } from '../../lines/helmdeck-link';
 import { injectTexts } from '../../texts/texts';
 
 /** Leads to the portal that sells data for abroad. */

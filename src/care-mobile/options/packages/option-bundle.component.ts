@@ -14,6 +14,7 @@ export class OptionBundleComponent {
   readonly description = input<string>();
   readonly listTexts = input<(string | undefined)[] | null>();
   readonly link = input<string | null>();
+  /** No page gives it. */
   readonly collapsibleDescription = input<string>();
 
   protected readonly t = injectTexts();

@@ -2,7 +2,7 @@ import { defineCustomElements } from '@vyn/elements';
 
 /** Puts markup into the page for one test, and gives its first element once that and all inside it are drawn. */
 export async function place<Props>(markup: string, props: Partial<Props> = {}): Promise<HTMLElement & Props> {
-  defineCustomElements(window);
+  await defineCustomElements(window);
   const page = document.createElement('form');
   page.innerHTML = markup;
   const element = Object.assign(page.children[0], props) as HTMLElement & Props;

@@ -10,7 +10,7 @@ import {
 } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker, LocationRef, QueryParameterUseCase, WindowRef } from '@front-end-library';
-import { injectTexts } from '../texts/texts';
+import { injectTexts } from '../../texts/texts';
 
 const VEKO_URL = '/browsing_veko';
 const EXCHANGE_PARAM = '?exchangeId';

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { refreshed } from '@care-core';
 import { answer, openCard } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { aPackage, calls, data, packagesAnswer, prepaidLine, setUpPrepaid } from '../../prepaid/testing';
+import { aPackage, calls, data, packagesAnswer, prepaidLine, setUpPrepaid } from '../testing';
 import { BalanceWidgetComponent } from './balance-widget.component';
 import { PrepaidMobileHubComponent } from './prepaid-mobile-hub.component';
 

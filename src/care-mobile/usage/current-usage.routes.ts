@@ -1,6 +1,6 @@
 import { Routes } from '@angular/router';
-import { provideUsageStore } from '../usage/usage.store';
 import { CurrentUsageComponent } from './current-usage.component';
+import { provideUsageStore } from './usage.store';
 
 export default [
   { path: ':bundleIntegrationId', providers: [provideUsageStore()], component: CurrentUsageComponent },

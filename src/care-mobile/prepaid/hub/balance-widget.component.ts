@@ -12,9 +12,9 @@ import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
-import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
-import { PrepaidBalance, PrepaidBalanceState } from '../../prepaid/prepaid-balance.service';
 import { injectTexts } from '../../texts/texts';
+import { PrepaidBalanceStoreService } from '../prepaid-balance-store.service';
+import { PrepaidBalance, PrepaidBalanceState } from '../prepaid-balance.service';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
 
 const colorClasses: Partial<Record<string, string>> = {

@@ -4,13 +4,13 @@ import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from 
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { map, startWith, switchMap, timer } from 'rxjs';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
+import { A_MOMENT } from '../../hub/a-moment';
+import { PendingSimHintsComponent } from '../../hub/notifications/pending-sim-hints.component';
+import { QuickActionComponent } from '../../hub/widgets/quick-action.component';
 import { injectTexts } from '../../texts/texts';
-import { A_MOMENT } from '../a-moment';
-import { PrepaidHubLinksComponent } from '../links/prepaid-hub-links.component';
-import { PendingSimHintsComponent } from '../notifications/pending-sim-hints.component';
-import { QuickActionComponent } from '../widgets/quick-action.component';
+import { PrepaidUsageStoreService } from '../prepaid-usage-store.service';
 import { BalanceWidgetComponent } from './balance-widget.component';
+import { PrepaidHubLinksComponent } from './prepaid-hub-links.component';
 import { PrepaidHubUsageComponent } from './prepaid-hub-usage.component';
 import { PrepaidOptionsWidgetComponent } from './prepaid-options-widget.component';
 

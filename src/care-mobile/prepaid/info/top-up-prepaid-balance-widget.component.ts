@@ -3,9 +3,9 @@ import { injectAgentView, injectWithVcn, OutgoingDeepLinkUseCase, PriceDotdashPi
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { helmdeckPage } from '../lines/helmdeck-page';
-import { PrepaidBalanceStoreService } from '../prepaid/prepaid-balance-store.service';
-import { injectTexts } from '../texts/texts';
+import { helmdeckPage } from '../../lines/helmdeck-link';
+import { injectTexts } from '../../texts/texts';
+import { PrepaidBalanceStoreService } from '../prepaid-balance-store.service';
 
 /** The way to top up stands from the start; only the sentence about the credit waits for its answer. */
 @Component({

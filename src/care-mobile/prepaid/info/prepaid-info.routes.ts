@@ -1,5 +1,5 @@
 import { Routes } from '@angular/router';
-import { providePrepaidBalanceStore } from '../prepaid/prepaid-balance.store';
+import { providePrepaidBalanceStore } from '../prepaid-balance.store';
 import { PrepaidInfoComponent } from './prepaid-info.component';
 
 export default [

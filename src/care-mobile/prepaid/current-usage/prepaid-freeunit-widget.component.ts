@@ -2,9 +2,9 @@ import { Component, computed, input } from '@angular/core';
 import { PrepaidFreeunit } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker } from '@front-end-library';
-import { createFreeUnitModelFromPrepaid } from '../prepaid/prepaid-free-units';
-import { UsageUnitBarComponent } from '../usage/bars/usage-unit-bar.component';
-import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
+import { UsageUnitBarComponent } from '../../usage/bars/usage-unit-bar.component';
+import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
+import { createFreeUnitModelFromPrepaid } from '../prepaid-free-units';
 
 /** One thing that a package includes: data with its bar, anything else as unlimited. */
 @Component({

@@ -1,5 +1,5 @@
 import { Routes } from '@angular/router';
-import { providePrepaidUsageStore } from '../prepaid/prepaid-usage.store';
+import { providePrepaidUsageStore } from '../prepaid-usage.store';
 import { PrepaidCurrentUsageComponent } from './prepaid-current-usage.component';
 
 export default [

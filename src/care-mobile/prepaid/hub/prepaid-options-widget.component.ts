@@ -4,9 +4,9 @@ import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { EMPTY, switchMap } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
-import { injectWordMissingValues } from '../../prepaid/missing-values';
-import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
 import { injectTexts } from '../../texts/texts';
+import { injectWordMissingValues } from '../packages-of';
+import { PrepaidUsageStoreService } from '../prepaid-usage-store.service';
 import { injectPhoneNumberOfLine } from './phone-number-of-line';
 
 /** The packages that a prepaid line has ordered, or the invitation to add one. */

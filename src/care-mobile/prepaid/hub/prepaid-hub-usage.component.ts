@@ -2,14 +2,14 @@ import { Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService, PrepaidFreeunitGroup, requireVcn } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardWalk } from '@front-end-library';
-import { injectWordMissingValues } from '../../prepaid/missing-values';
-import { createFreeUnitGroupFromPrepaidPackage } from '../../prepaid/prepaid-free-units';
-import { PrepaidUsageStoreService } from '../../prepaid/prepaid-usage-store.service';
+import { UsageTileComponent } from '../../hub/widgets/usage-tile.component';
 import { injectTexts } from '../../texts/texts';
 import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';
 import { UsageUnitBarComponent } from '../../usage/bars/usage-unit-bar.component';
 import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
-import { UsageTileComponent } from '../../usage/usage-tile.component';
+import { injectWordMissingValues } from '../packages-of';
+import { createFreeUnitGroupFromPrepaidPackage } from '../prepaid-free-units';
+import { PrepaidUsageStoreService } from '../prepaid-usage-store.service';
 
 const MAX_NUMBER_OF_SHOWN_PACKAGES = 2;
 

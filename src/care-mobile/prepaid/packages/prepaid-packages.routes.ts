@@ -1,5 +1,5 @@
 import { Routes } from '@angular/router';
-import { providePrepaidUsageStore } from '../prepaid/prepaid-usage.store';
+import { providePrepaidUsageStore } from '../prepaid-usage.store';
 import { PrepaidPackagesComponent } from './prepaid-packages.component';
 
 export default [

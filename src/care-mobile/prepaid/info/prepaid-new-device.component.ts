@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { injectAgentView } from '@care-core';
 import { AgentInfoComponent, ButtonCardComponent } from '@care-ui';
 import { WindowRef } from '@front-end-library';
-import { injectTexts } from '../texts/texts';
+import { injectTexts } from '../../texts/texts';
 
 @Component({
   selector: 'care-prepaid-new-device',

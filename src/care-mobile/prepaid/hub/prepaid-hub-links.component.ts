@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { DashboardUrlFactoryService } from '@care-core';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { HubLinkRowsComponent } from './hub-link-rows.component';
-import { PrepaidMobileHubLinksModel } from './hub-rows';
+import { HubLinkRowsComponent } from '../../hub/links/hub-link-rows.component';
+import { PrepaidMobileHubLinksModel } from '../../hub/links/hub-rows';
 
 /** The subpages of a prepaid line; every customer gets all of them. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, computed, inject } from '@angular/core';
 import { CareTrackingService, injectSessionContext, RiloUrlFactoryService } from '@care-core';
 import { LinkCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
-import { packagesOf } from '../prepaid/packages-of';
-import { injectTexts } from '../texts/texts';
+import { injectTexts } from '../../texts/texts';
+import { MissingPackagesComponent } from '../missing-packages.component';
+import { packagesOf } from '../packages-of';
 import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-package-accordion.component';
 
 /** The way to the costs of a prepaid line, and what is left of each of its packages. */

@@ -2,9 +2,9 @@ import { Component, input } from '@angular/core';
 import { CARD_KIT, CollapsibleHintComponent } from '@care-ui';
 import { CardState } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
-import { UsageBuyPackageLinkComponent } from '../usage/bars/usage-buy-package-link.component';
-import { UsageUnitGroupComponent } from '../usage/bars/usage-unit-group.component';
-import { FreeUnitArea } from '../usage/usage';
+import { UsageBuyPackageLinkComponent } from './bars/usage-buy-package-link.component';
+import { UsageUnitGroupComponent } from './bars/usage-unit-group.component';
+import { FreeUnitArea } from './usage';
 
 /** One zone or one data package, with its footnotes. */
 @Component({

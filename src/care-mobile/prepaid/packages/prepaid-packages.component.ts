@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
 import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { helmdeckPage } from '../lines/helmdeck-page';
-import { MissingPackagesComponent } from '../prepaid/missing-packages.component';
-import { packagesOf } from '../prepaid/packages-of';
-import { injectTexts } from '../texts/texts';
-import { UsageUnitPeriodBarComponent } from '../usage/bars/usage-unit-period-bar.component';
+import { helmdeckPage } from '../../lines/helmdeck-link';
+import { injectTexts } from '../../texts/texts';
+import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
+import { MissingPackagesComponent } from '../missing-packages.component';
+import { packagesOf } from '../packages-of';
 
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
 import { CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { injectTexts } from '../texts/texts';
+import { injectTexts } from '../../texts/texts';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
 import { TopUpPrepaidBalanceWidgetComponent } from './top-up-prepaid-balance-widget.component';

@@ -14,9 +14,9 @@ import { CareTrackingService, injectWithVcn } from '@care-core';
 import { CARD_KIT, ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { UsageStoreService } from '../usage/usage-store.service';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
+import { UsageStoreService } from './usage-store.service';
 
 /** What a postpaid line has left: its data packages, then its subscription zone by zone. */
 @Component({

@@ -3,13 +3,13 @@ import { booleanAttribute, Component, computed, inject, input } from '@angular/c
 import { DashboardUrlFactoryService } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState } from '@front-end-library';
-import { injectTexts } from '../texts/texts';
-import { hasFreeUnitUsageBar, isLow, unitsOf } from './bars/free-units';
-import { UsageBuyPackageLinkComponent } from './bars/usage-buy-package-link.component';
-import { UsageUnitBarComponent } from './bars/usage-unit-bar.component';
-import { UsageUnitPeriodBarComponent } from './bars/usage-unit-period-bar.component';
+import { injectTexts } from '../../texts/texts';
+import { hasFreeUnitUsageBar, isLow, unitsOf } from '../../usage/bars/free-units';
+import { UsageBuyPackageLinkComponent } from '../../usage/bars/usage-buy-package-link.component';
+import { UsageUnitBarComponent } from '../../usage/bars/usage-unit-bar.component';
+import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
+import { FreeUnitGroup } from '../../usage/usage';
 import { BillPortalPointerComponent } from './bill-portal-pointer.component';
-import { FreeUnitGroup } from './usage';
 
 /** The usage of a line on a phone's hub: only the bars, and the period only where a unit runs low. */
 @Component({

@@ -7,7 +7,7 @@ import {
   RiloUrlFactoryService,
 } from '@care-core';
 import { RelatedTopicsComponent, topicsOf } from '@care-ui';
-import { helmdeckPage } from '../lines/helmdeck-page';
+import { helmdeckPage } from '../lines/helmdeck-link';
 import { OptionsAccordion } from '../options/options-accordion';
 import { injectTexts } from '../texts/texts';
 
