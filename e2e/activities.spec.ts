@@ -174,7 +174,8 @@ test('brings the activity of the address into view, and later the place that was
   await expect(row(page, 'Neue Preise')).toBeInViewport();
 });
 
-test('deletes a lead', async ({ page, open, setRules }) => {
+test('deletes a lead, and keeps the rest of the list in a tunnel', async ({ page, open, setRules }) => {
+  const rest = watchForRest(page);
   await setRules({ request: 'demo-leads', delay: 1000 });
   await open('/activities/LEAD100-1');
   await button(page, 'Eintrag löschen').click();
@@ -183,8 +184,12 @@ test('deletes a lead', async ({ page, open, setRules }) => {
   await expect(row(page, 'Der Eintrag wurde gelöscht.')).toBeFocused();
   await expectAccessible(page);
 
-  await row(page, 'Der Eintrag wurde gelöscht.').click();
-
+  // In a tunnel
+  await setRules({ request: '/qox/', status: 503 });
+  await row(page, 'Der Eintrag wurde gelöscht.').press('Enter');
+  await expect(page.locator('.activities__open > li')).toHaveCount(5);
+  await expect(page.locator('main').locator(':focus')).toHaveAttribute('aria-expanded', 'false');
+  await rest();
   await expect(page.locator('.activities__open > li')).toHaveCount(5);
 });
 

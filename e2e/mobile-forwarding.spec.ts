@@ -1,6 +1,6 @@
 import { type Locator, type Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, followLink, test, watchRequests, whileHeld } from './app.ts';
-import { pickOption } from './gestures.ts';
+import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
+import { phoneSays, pickOption } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/voxilo/MB${line}`;
 
@@ -61,6 +61,49 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
   await expect(lines).toHaveText(saved);
   await Promise.all([page.waitForResponse(/quick-actions\/v1\?/), page.goBack()]);
   await expect(quickAction.getByRole('switch')).toHaveCount(0);
+});
+
+test('shows one state on the hub and on its page while the back end lags behind', async ({ page, open, setRules }) => {
+  const { card, press, lines, control } = cardOn(page);
+  const quickAction = page.locator('care-quick-action');
+  const onHub = quickAction.getByRole('switch');
+  const openFromHub = () => page.getByRole('link', { name: 'VOXILO & Anrufumleitung' }).click();
+  const save = async () => {
+    await press('Speichern und aktivieren');
+    await press('Bestätigung schliessen');
+  };
+  const list = await keepAnswer(page, 'GET /qox/rir/quick-actions/v1?', () => open('/products/mobile-hub?hub=MA100-1'));
+  const [cases, detail] = await Promise.all([
+    keepAnswer(page, 'GET /qox/rir/voxilo/v1/41790000001/callforwarding-service', () => Promise.resolve()),
+    keepAnswer(page, 'GET /qox/rir/quick-actions/v1/callforwarding', openFromHub),
+  ]);
+  await setRules(list, cases, detail);
+
+  await press('Umleitung einrichten');
+  await typeTarget(card, '44 333 44 55');
+  await save();
+  await page.goBack();
+  await expect(quickAction).toContainText('+41 44 333 44 55');
+  await expect(onHub).toBeChecked();
+
+  await onHub.click();
+  await quickAction.getByRole('button').click();
+  await expect(onHub).not.toBeChecked();
+  await Promise.all([page.waitForResponse(/quick-actions/), phoneSays(page, 'resume')]);
+  await expect(onHub).not.toBeChecked();
+  await openFromHub();
+  await expect(control).not.toBeChecked();
+  await expect(lines).toHaveText(['Alle Anrufe: +41 44 333 44 55', 'Schnellzugriff aktiviert']);
+
+  for (const isWanted of [false, true]) {
+    await press('Umleitung einrichten');
+    await card.getByRole('checkbox', { name: 'Als Schnellzugriff' }).setChecked(isWanted);
+    await save();
+    await Promise.all([page.waitForResponse(/quick-actions/), page.goBack()]);
+    await expect(onHub).toHaveCount(isWanted ? 1 : 0);
+    if (isWanted) await expect(onHub).toBeChecked();
+    else await openFromHub();
+  }
 });
 
 test('says when nothing was saved, and loses no order that is answered late', async ({ page, open, setRules }) => {

@@ -1,6 +1,6 @@
 import { type Locator } from '@playwright/test';
-import { comeBack, expect, expectAccessible, followLink, test, watchRequests } from './app.ts';
-import { pickOption } from './gestures.ts';
+import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests } from './app.ts';
+import { phoneSays, pickOption } from './gestures.ts';
 import { expectToStay } from './pages.ts';
 
 const pageOf = (home: string, number = 1) => `/dashboard/telephony/callforwarding/V${home}-_-N${home}-${number}`;
@@ -64,6 +64,21 @@ test('keeps a forwarding whose order fails, and loses none that is answered late
   await page.goBack();
   await expect(card.getByRole('switch')).not.toBeChecked();
   expect(orders).toHaveLength(2);
+});
+
+test('shows what the portal has changed since the order', async ({ page, open, setRules }) => {
+  const forwardings = 'GET /qox/rir/telephony/callforwardings';
+  const card = page.locator('care-call-forwarding-config-card', { hasText: 'Wenn besetzt' });
+  const portal = await keepAnswer(page, forwardings, () => open(pageOf('100-1')));
+
+  await keepAnswer(page, forwardings, async () => {
+    await card.getByRole('switch').click();
+    await card.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+  });
+  await expect(card.getByRole('switch')).not.toBeChecked();
+  await setRules(portal);
+  await phoneSays(page, 'resume');
+  await expect(card.getByRole('switch')).toBeChecked();
 });
 
 test('leaves schedules and refused changes to the portal', async ({ page, open, askedPhone }) => {

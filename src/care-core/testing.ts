@@ -1,19 +1,17 @@
 import { provideHttpClient } from '@angular/common/http';
 import { provideHttpClientTesting } from '@angular/common/http/testing';
-import { Provider } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
 import { CustomerSegment, SessionChannel } from '@front-end-library';
 import { provideEffects } from '@ngrx/effects';
 import { provideStore, Store } from '@ngrx/store';
 import { provideTranslateService } from '@ngx-translate/core';
-import { Observable, of } from 'rxjs';
+import { Observable } from 'rxjs';
 import { CustomerModel, CustomerProfileModel, CustomerType } from './customer/customer.model';
 import { customerLoaded, provideCustomerStore } from './customer/customer.store';
 import { PreSelectCustomerService } from './customer/pre-select-customer.service';
 import { BundleModel } from './products/bundles/bundle.model';
 import { createSimpleItemModel } from './products/product-item';
-import { ProductStoreService } from './products/product-store.service';
 import { ProductType } from './products/product-type';
 import { noProducts, ProductsResponse } from './products/products-response';
 import { inventoryFailed, inventoryLoaded, provideProductState, voxiloLoaded } from './products/products.store';
@@ -74,18 +72,6 @@ export const homeWith = (...types: ProductType[]): BundleModel => ({
   city: 'Bern',
   items: types.map((type) => createSimpleItemModel(type, '')),
   additionalPhoneNumberSubscriptionIds: null,
-});
-
-/** For a subpage: products that have loaded, and the look-ups that the page makes among them. */
-export const provideLoadedProducts = (lookUps: Partial<ProductStoreService> = {}): Provider => ({
-  provide: ProductStoreService,
-  useValue: {
-    isLoading: () => of(false),
-    selectGorvProductsError: () => of(undefined),
-    setSelectedItemId: () => undefined,
-    removeSelectedItemId: () => undefined,
-    ...lookUps,
-  },
 });
 
 /** What a stream says at once; undefined when it waits. */

@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { buildEmptyItemModel, ItemModel, ProductType, provideProductState } from '@care-core';
+import { buildEmptyItemModel, ItemModel, ProductType } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { SessionChannel } from '@front-end-library';
 import { provideCardSurroundings } from '@front-end-library/testing';
 import texts from './texts/en.json';
 import { VoipItem } from './voip-item';
@@ -29,9 +28,9 @@ export function setUpTelephony(
   ...providers: unknown[]
 ): void {
   TestBed.configureTestingModule({
-    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts), provideProductState(), providers],
+    providers: [provideCustomerAndBackEnd(), provideCardSurroundings(texts), providers],
   });
-  logIn({ vcn: '100', bavn: '90' }, { sessionChannel: SessionChannel.SELFCARE });
+  logIn({ vcn: '100', bavn: '90' });
 
   const item = (details: Partial<ItemModel>): ItemModel => ({ ...buildEmptyItemModel(), ...details });
   const home = {

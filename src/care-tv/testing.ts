@@ -1,14 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import {
-  buildEmptyItemModel,
-  BundleModel,
-  HubNavigationService,
-  ItemModel,
-  ProductType,
-  provideProductState,
-} from '@care-core';
+import { buildEmptyItemModel, BundleModel, HubNavigationService, ItemModel, ProductType } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { answer, backEnd, provideCardSurroundings } from '@front-end-library/testing';
 import { provideSettopBoxStore } from './box-inventory/settop-box.store';
@@ -53,7 +46,6 @@ export function setUpTv(...providers: unknown[]): HttpTestingController {
       provideRouter([]),
       provideLineupStore(),
       provideSettopBoxStore(),
-      provideProductState(),
       { provide: HubNavigationService, useValue: {} },
       providers,
     ],

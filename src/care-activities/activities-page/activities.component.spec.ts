@@ -162,25 +162,27 @@ describe('care-activities', () => {
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith('INT-D1', 'Activities Details');
   });
 
-  it('loads both lists anew after a deleted lead, and drops the page that was under way', async () => {
+  it('takes only the deleted lead away when its note is closed, and renews the rest behind the page', async () => {
     const lead = activity('L', { type: ActivityType.LEAD, activityDetailsTemplate: ActivityDetailsTemplate.LEAD });
     const page = openPage({}, { srIntegrationId: 'L' });
-    requestTo(open).flush({ activities: [lead] });
+    requestTo(open).flush({ activities: [lead, activity('A')] });
     requestTo(completed).flush(listOf(['B'], 'second'));
     requestTo('/details/L').flush({ deleteLink: '/delete' });
     await viewsLoaded();
     page.press('Delete entry');
     page.press('Confirm');
     requestTo('POST /delete').flush({});
-    expect(page.rows()).toEqual(['The entry was deleted.', 'B']);
+    expect(page.rows()).toEqual(['The entry was deleted.', 'A', 'B']);
 
-    page.press('Load others');
-    const secondPage = requestTo('cursor=second');
     page.press('#header_L');
-    requestTo(open).flush(listOf([]));
-    requestTo(completed).flush(listOf(['N']));
+    answer(open, 503);
+    answer(completed, 503);
+    expect(page.rows()).toEqual(['A', 'B']);
 
-    expect([page.rows(), secondPage.cancelled]).toEqual([['N'], true]);
+    page.comeBack();
+    requestTo(open).flush({ activities: [lead, activity('N')] });
+    requestTo(completed).flush(listOf(['B'], 'second'));
+    expect(page.rows()).toEqual(['N', 'B']);
     expectNoRequest();
   });
 });

@@ -31,7 +31,7 @@ import {
   UserStoreService,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { CUSTOMER_BACK, isRefusal, isSame, keepSame } from '@front-end-library';
+import { CUSTOMER_BACK, ignoreSecondTap, isRefusal, isSame, keepSame } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
@@ -65,6 +65,7 @@ export class ActivitiesComponent {
   private readonly errorService = inject(ErrorService);
   private readonly urls = inject(CustomerUrlFactoryService);
   private readonly document = inject(DOCUMENT);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly focusAfterRender = injectFocusAfterRender();
   private readonly documentType = this.route.snapshot.queryParamMap.get('documents');
   private readonly groups = viewChildren(ActivitiesGroupComponent);
@@ -90,7 +91,7 @@ export class ActivitiesComponent {
   protected readonly isLoadingCompleted = signal(false);
   protected readonly componentStatusModelForCompleted = signal<ComponentStatusModel | undefined>(undefined);
   private readonly completedActivityNextCursor = signal(LAST_PAGE);
-  /** The customer was away since the lists were loaded. */
+  /** Since the lists were loaded, the customer was away or has deleted an entry. */
   private readonly areListsOld = signal(false);
   private readonly isInUse = computed(() => this.groups().some((group) => group.isInUse()));
 
@@ -104,7 +105,9 @@ export class ActivitiesComponent {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.abandoned.next());
+    this.destroyRef.onDestroy(() => this.abandoned.next());
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement);
 
     this.load();
     inject(CUSTOMER_BACK)
@@ -118,15 +121,16 @@ export class ActivitiesComponent {
     if (exchangeId) this.activitiesService.confirmEmailWithSkivCustomerDataExchangeId(exchangeId);
   }
 
-  protected loadActivities(): void {
-    this.abandoned.next();
-    if (!this.srIntegrationId()) {
-      this.answerOf(this.interactionService.postActivitiesTamsaInteraction())
-        .pipe(catchError(() => EMPTY))
-        .subscribe();
-    }
-    this.getOpenActivities();
-    this.getCompletedActivityDetails();
+  /** The customer has read that an entry is deleted. It goes at once; the others stay while they are asked for anew. */
+  protected dropActivity({ integrationId }: Activity): void {
+    const rows = [...this.openActivities(), ...this.completedActivities()];
+    const place = rows.findIndex((activity) => activity.integrationId === integrationId);
+    const isOther = (activity: Activity) => activity.integrationId !== integrationId;
+    this.openActivities.update((activities) => activities.filter(isOther));
+    this.completedActivities.update((activities) => activities.filter(isOther));
+    this.focusRow(rows.at(place + 1) ?? rows.at(place - 1));
+    this.areListsOld.set(true);
+    this.noteVisit();
   }
 
   protected onLoadOthersButtonClick(): void {
@@ -145,8 +149,23 @@ export class ActivitiesComponent {
   }
 
   private load(): void {
-    if (this.documentType) this.loadDocumentActivities(this.documentType);
-    else this.loadActivities();
+    this.abandoned.next();
+    if (this.documentType) return this.loadDocumentActivities(this.documentType);
+
+    this.noteVisit();
+    this.getOpenActivities();
+    this.getCompletedActivityDetails();
+  }
+
+  private noteVisit(): void {
+    if (this.srIntegrationId()) return;
+    this.interactionService
+      .postActivitiesTamsaInteraction()
+      .pipe(
+        catchError(() => EMPTY),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe();
   }
 
   /**
@@ -224,11 +243,14 @@ export class ActivitiesComponent {
   }
 
   /** The last page removes the button that asked for it. Keyboard users carry on from the first new row. */
-  private keepFocus({ integrationId }: Activity): void {
+  private keepFocus(activity: Activity): void {
     const button = this.loadOthers()?.nativeElement;
-    if (this.hasOthers() || !button || this.document.activeElement !== button) return;
+    if (!this.hasOthers() && button && this.document.activeElement === button) this.focusRow(activity);
+  }
 
-    const focus = () => this.document.getElementById(`header_${integrationId}`)?.focus({ preventScroll: true });
+  private focusRow(activity: Activity | undefined): void {
+    const focus = () =>
+      this.document.getElementById(`header_${activity?.integrationId}`)?.focus({ preventScroll: true });
     this.focusAfterRender(() => ({ focus }));
   }
 

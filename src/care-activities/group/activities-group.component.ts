@@ -68,7 +68,8 @@ export class ActivitiesGroupComponent {
   /** The activity to open, if it is in this list. */
   readonly srIntegrationId = input<string>();
   readonly portInSignature = input(false, { transform: booleanAttribute });
-  readonly reloadActivities = output<void>();
+  /** The customer has closed a deleted entry. */
+  readonly reloadActivities = output<Activity>();
 
   private readonly detailsService = inject(ActivitiesDetailsService);
   private readonly interactionService = inject(ActivitiesTamsaInteractionService);
@@ -142,7 +143,7 @@ export class ActivitiesGroupComponent {
       this.resetActivity();
     } else if (isDeletedActivity(activity)) {
       this.resetActivity();
-      this.reloadActivities.emit();
+      this.reloadActivities.emit(activity);
     } else if (activity.integrationId) {
       this.expandedActivity.set(activity);
       this.postInteraction(activity);

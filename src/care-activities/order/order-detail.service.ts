@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, Observable } from 'rxjs';
+import { Written } from '@front-end-library';
+import { finalize, map, Observable, tap } from 'rxjs';
 import { assembleOrder } from './assemble-order';
 import { OrderAnswer } from './order-answer';
 import { OrderDetailModel } from './order-detail.model';
@@ -19,26 +20,39 @@ export interface NotificationMode {
   emailAddress: string | null;
 }
 
+type SavedMode = Partial<NotificationMode> | null;
+
 @Injectable({ providedIn: 'root' })
 export class OrderDetailService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
+  /** By address. */
+  private readonly modesBeingSaved = new Map<string, NotificationMode>();
 
   loadOrderDetails(url: string): Observable<OrderDetailModel> {
     return this.http.get<OrderAnswer>(url).pipe(map(assembleOrder));
   }
 
-  loadHypeDeviceNotificationModeSettings(url: string): Observable<Partial<NotificationMode> | null> {
-    return this.http.get(url);
+  loadHypeDeviceNotificationModeSettings(url: string): Observable<SavedMode> {
+    return this.http.get<SavedMode>(url).pipe(map((mode) => this.written.over(url, mode)));
   }
 
-  updateHypeDeviceNotificationModeSettings(
-    url: string,
-    mode: NotificationMode,
-  ): Observable<Partial<NotificationMode> | null> {
-    return this.http.post(url, mode);
+  updateHypeDeviceNotificationModeSettings(url: string, mode: NotificationMode): Observable<SavedMode> {
+    this.modesBeingSaved.set(url, mode);
+    return this.http.post<SavedMode>(url, mode).pipe(
+      tap(() => this.written.add<SavedMode>(url, (before) => ({ ...before, ...mode }))),
+      finalize(() => this.modesBeingSaved.delete(url)),
+    );
+  }
+
+  /** For who has folded the delivery meanwhile, and opens it again. */
+  findModeBeingSaved(url: string): NotificationMode | undefined {
+    return this.modesBeingSaved.get(url);
   }
 
   deleteHypeDeviceNotificationModeSettings(url: string): Observable<unknown> {
-    return this.http.delete(url);
+    return this.http
+      .delete(url)
+      .pipe(tap(() => this.written.add<SavedMode>(url, (before) => before && { ...before, pushNotification: false })));
   }
 }

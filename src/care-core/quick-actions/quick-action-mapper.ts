@@ -1,3 +1,4 @@
+import { required } from '../http/required';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import {
   CallForwardingQuickAction,
@@ -9,7 +10,14 @@ import {
 
 /** Call forwarding is the only quick action that the app knows. Throws when it cannot be shown or switched. */
 export function getQuickActionsFromResponse(entries: QuickActionResponse[]): QuickActionOption[] {
-  return entries.filter(({ name }) => name === CallForwardingQuickAction.CALLFORWARDING).map(createQuickAction);
+  return entries
+    .filter(({ name }) => name === CallForwardingQuickAction.CALLFORWARDING)
+    .map((entry) =>
+      required(
+        createQuickAction(entry, entry.links?.at(1)?.href),
+        'The call forwarding lacks its target, state or toggle',
+      ),
+    );
 }
 
 export function getQuickActionsModel(entry: QuickActionResponse): QuickActionModel {
@@ -22,28 +30,30 @@ export function getQuickActionsModel(entry: QuickActionResponse): QuickActionMod
   };
 }
 
-function createQuickAction(entry: QuickActionResponse): QuickActionOption {
-  const { configuration, links, toggleState } = entry;
-  const href = links?.at(1)?.href;
-  if (!configuration || !toggleState || !href) throw new Error('The call forwarding lacks its target, state or toggle');
+/** Undefined for one that cannot be shown or switched. */
+export function createQuickAction(
+  { name, configuration, toggleState }: Omit<QuickActionResponse, 'isVisible'>,
+  href: string | undefined,
+): QuickActionOption | undefined {
+  if (!configuration || !toggleState || !href) return undefined;
 
-  const description = getQuickActionDescription(configuration);
   return {
     title: CallForwardingQuickAction.CALLFORWARDING_DISPLAY,
-    description,
-    subDescription: description === CallForwardingQuickAction.ALL_ON ? configuration.value : '',
-    id: entry.name,
-    checked: isQuickActionActivated(entry),
+    ...describeTarget(configuration),
+    id: name,
+    checked: toggleState === CallForwardingQuickAction.ACTIVATED,
     href,
   };
 }
 
-function getQuickActionDescription({ type, value }: QuickActionConfiguration): CallForwardingQuickAction {
-  if (type === CallForwardingQuickAction.ADVANCED) return CallForwardingQuickAction.EXTENDED_CALLFORWARDING;
+export function describeTarget({
+  type,
+  value,
+}: QuickActionConfiguration): Pick<QuickActionOption, 'description' | 'subDescription'> {
+  if (type === CallForwardingQuickAction.ADVANCED) {
+    return { description: CallForwardingQuickAction.EXTENDED_CALLFORWARDING, subDescription: '' };
+  }
   return createPhoneNumberModel(value).isVoxilo
-    ? CallForwardingQuickAction.ALL_ON_VOXILO
-    : CallForwardingQuickAction.ALL_ON;
+    ? { description: CallForwardingQuickAction.ALL_ON_VOXILO, subDescription: '' }
+    : { description: CallForwardingQuickAction.ALL_ON, subDescription: value };
 }
-
-const isQuickActionActivated = ({ toggleState }: QuickActionResponse) =>
-  toggleState === CallForwardingQuickAction.ACTIVATED;

@@ -58,7 +58,7 @@ describe('QuickActionService', () => {
   );
 
   it('toggles, and answers with the new state', async () => {
-    const options = firstValueFrom(service.putQuickActions('/toggle'));
+    const options = firstValueFrom(service.putQuickActions('/toggle', '41790000001'));
     const put = http.expectOne({ method: 'PUT', url: '/toggle' });
     put.flush([{ ...forwarding, toggleState: 'deactivated' }]);
     expect([put.request.body, await options]).toMatchObject([{}, [{ checked: false }]]);
@@ -81,9 +81,9 @@ describe('QuickActionService', () => {
     const model = await detail;
     expect(model).toMatchObject({ isVisible: true, configuration: { type: ' ', value: ' ' } });
 
-    service.putCallForwardingQuickAction(true, model).subscribe();
+    service.putCallForwardingQuickAction(true, model, '41790000001').subscribe();
     http.verify();
-    service.putCallForwardingQuickAction(false, model).subscribe();
+    service.putCallForwardingQuickAction(false, model, '41790000001').subscribe();
     http.expectOne({ method: 'PUT', url: '/hide' });
   });
 });

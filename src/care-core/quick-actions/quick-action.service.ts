@@ -1,36 +1,46 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
-import { catchError, defer, EMPTY, map, Observable, of, throwError } from 'rxjs';
+import { catchError, defer, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
 import { toApiNumber } from '../phone-numbers/phone-number';
 import { QuickActionModel, QuickActionOption, QuickActionResponse } from './quick-action';
 import { getQuickActionsFromResponse, getQuickActionsModel } from './quick-action-mapper';
+import { WrittenForwarding } from './written-forwarding';
 
 /** The quick actions of a mobile line. Each brings along the addresses that change it. */
 @Injectable({ providedIn: 'root' })
 export class QuickActionService {
   private readonly http = inject(HttpClient);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly writtenForwarding = inject(WrittenForwarding);
 
   getQuickActions(phoneNumber: string): Observable<QuickActionOption[]> {
-    return this.toOptions(defer(() => this.http.get<QuickActionResponse[]>(getQuickActionsUrl(phoneNumber))));
+    return this.toOptions(defer(() => this.http.get<QuickActionResponse[]>(getQuickActionsUrl(phoneNumber)))).pipe(
+      map((options) => this.writtenForwarding.over('quickAccess', phoneNumber, options)),
+      map((options) => this.writtenForwarding.over('options', phoneNumber, options)),
+    );
   }
 
   /** Toggles an option, and answers with the new list. */
-  putQuickActions(href: string): Observable<QuickActionOption[]> {
-    return this.toOptions(this.http.put<QuickActionResponse[]>(href, {}));
+  putQuickActions(href: string, phoneNumber: string): Observable<QuickActionOption[]> {
+    return this.toOptions(this.http.put<QuickActionResponse[]>(href, {})).pipe(
+      tap((options) => options.forEach((option) => this.writtenForwarding.setSwitch(phoneNumber, option))),
+    );
   }
 
   getQuickActionsDetail(phoneNumber: string, detail: 'callforwarding'): Observable<QuickActionModel> {
     return defer(() => this.http.get<QuickActionResponse>(getQuickActionsUrl(phoneNumber, detail))).pipe(
-      map(getQuickActionsModel),
+      map((entry) => this.writtenForwarding.over('quickAction', phoneNumber, getQuickActionsModel(entry))),
     );
   }
 
   /** Whether the hub shows the quick action. Without a link for it nothing is sent, and no answer comes. */
-  putCallForwardingQuickAction(show: boolean, { links }: QuickActionModel): Observable<unknown> {
-    const href = links.find(({ rel }) => rel === getQuickActionShowParameter(show))?.href;
-    return href ? this.putQuickActionsPreference(href) : EMPTY;
+  putCallForwardingQuickAction(show: boolean, quickAction: QuickActionModel, phoneNumber: string): Observable<unknown> {
+    const href = quickAction.links.find(({ rel }) => rel === getQuickActionShowParameter(show))?.href;
+    if (!href) return EMPTY;
+    return this.putQuickActionsPreference(href).pipe(
+      tap(() => this.writtenForwarding.setQuickAccess(phoneNumber, show, quickAction)),
+    );
   }
 
   putQuickActionsPreference(href: string): Observable<unknown> {

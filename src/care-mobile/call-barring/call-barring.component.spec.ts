@@ -17,7 +17,6 @@ it('shows a barring as saved, also while the back end lags behind', () => {
   page.press('Close confirmation');
   expect(page.text('care-roaming-settings')).toContain('ACTIVATED');
 
-  page.comeBack();
   answerBarrings(false);
   expect(page.text('care-roaming-settings')).toContain('ACTIVATED');
 });

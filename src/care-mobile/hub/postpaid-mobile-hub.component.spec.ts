@@ -7,7 +7,6 @@ import {
   ItemStatus,
   PresentationStyle,
   ProductType,
-  provideProductState,
   ResponsiveService,
   refreshed,
 } from '@care-core';
@@ -81,7 +80,6 @@ async function open(mobileItem = line(1), { style = DESKTOP, isSme = false } = {
         COMMON: { YES: 'Yes' },
         PRICEANDBENEFIT: { BENEFIT: { MONTH: '.–/month' }, MONTH: { BENEFIT: '/month' } },
       }),
-      provideProductState(),
       provideMobilePanelStores(),
       { provide: ResponsiveService, useValue: { onPresentationStyleChange: () => of(style) } },
       { provide: HubNavigationService, useValue: { navigateByUrl } },

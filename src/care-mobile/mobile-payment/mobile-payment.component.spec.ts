@@ -60,12 +60,12 @@ describe('care-mobile-payment', () => {
 
     order().flush(...failure());
     page.press('Close error message');
+    listRequest().flush({ [list]: [entry] });
     order().flush(null, { status: 204, statusText: 'No Content' });
     expect(page.text('care-provider-card')).toContain('successfully saved');
     page.press('Close confirmation');
 
     expect(page.find('care-provider-card')).toBeNull();
-    page.comeBack();
     listRequest().flush({ [list]: [entry] });
     expect(page.find('care-provider-card')).toBeNull();
     expect(page.events().map((event) => event.replace(` tile-${tile} mobile-payment`, ''))).toEqual([

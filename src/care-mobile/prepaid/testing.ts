@@ -7,7 +7,6 @@ import {
   HubNavigationService,
   ItemModel,
   PresentationStyle,
-  provideProductState,
   provideWhitelistStore,
   ResponsiveService,
 } from '@care-core';
@@ -36,7 +35,6 @@ export function setUpPrepaid({ isPhone = false, isAgent = false } = {}): string[
     providers: [
       provideCustomerAndBackEnd(),
       provideCardSurroundings(texts),
-      provideProductState(),
       providePrepaidBalanceStore(),
       providePrepaidUsageStore(),
       provideWhitelistStore(),

@@ -2,17 +2,9 @@ import { ApplicationRef } from '@angular/core';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import {
-  buildEmptyItemModel,
-  ItemModel,
-  ProductsResponse,
-  ProductType,
-  provideProductState,
-  ScrollService,
-} from '@care-core';
-import { loadProducts, provideStoreAndBackEnd } from '@care-core/testing';
+import { buildEmptyItemModel, ItemModel, ProductsResponse, ProductType, ScrollService } from '@care-core';
+import { loadProducts, provideCustomerAndBackEnd } from '@care-core/testing';
 import { TrackingService, WindowRef } from '@front-end-library';
-import { provideTranslateService } from '@ngx-translate/core';
 import { MobileProductsComponent } from './mobile-products.component';
 
 const line = (productType: ProductType, name: string, details?: Partial<ItemModel>): ItemModel => ({
@@ -50,9 +42,7 @@ describe('MobileProductsComponent', () => {
           { path: 'products', component: MobileProductsComponent },
           { path: 'mobile-hub', children: [{ path: '**', children: [] }] },
         ]),
-        provideStoreAndBackEnd(),
-        provideProductState(),
-        provideTranslateService(),
+        provideCustomerAndBackEnd(),
         { provide: WindowRef, useValue: { secureOpen } },
         { provide: TrackingService, useValue: { trackEvent } },
         { provide: ScrollService, useValue: { animate } },

@@ -84,7 +84,7 @@ describe('the payment page', () => {
     page.request(write).flush({});
     page.press(closeNameResult);
     page.request(read).flush(...failure(500));
-    expect(page.text(nameCard)).toContain('unavailable');
+    expect(page.text(nameCard)).toContain('Adjust designation');
 
     page.press('Confirm');
     expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);

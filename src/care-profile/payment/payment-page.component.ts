@@ -37,7 +37,7 @@ import { PaymentRelatedTopicsComponent } from './payment-related-topics.componen
       />
     }
     <care-billing-account-name
-      [inputCardState]="base.currentCardState()"
+      [inputCardState]="profiles ? 'DEFAULT' : base.currentCardState()"
       [customerBillingProfileDetails]="profiles"
       (onSuccessChangePayment)="base.retrievePaymentData()"
     />

@@ -65,6 +65,7 @@ describe('care-outgoing-number', () => {
     expect(running.request.body).toEqual({ assetId: 'V1', phoneNumber: '41440000011', active: true });
     running.flush({});
     expect([card.isOn(), card.text()]).toEqual([true, hidden]);
+    answerLoad({ active: true });
     expect(card.events()).toEqual(['toggle-on tile-outgoing-number telephony-barring anonymous-status']);
   });
 

@@ -7,6 +7,7 @@ import { CallForwardingConfigCardComponent } from './call-forwarding-config-card
 const address = '/qox/rir/telephony/callforwardings/v1';
 const mobile = '41790000001';
 
+const load = () => backEnd().expectOne(({ url }) => url.startsWith(`${address}?bavn=91`));
 const probe = () => backEnd().expectOne(`${address}/ownnumber?checkPermissionOnly=true`);
 
 function order(expected: object) {
@@ -22,9 +23,7 @@ function open(type: string, forwarding: object | null, item = voipItem) {
     { provide: HubNavigationService, useValue: { navigateByUrl: (url: string) => opened.push(url) } },
   );
   const card = openCard(CallForwardingConfigCardComponent, { item, type });
-  backEnd()
-    .expectOne(({ url }) => url.startsWith(`${address}?bavn=91`))
-    .flush(forwarding ? [{ type, active: false, ...forwarding }] : []);
+  load().flush(forwarding ? [{ type, active: false, ...forwarding }] : []);
 
   const all = (selector: string) => [...(card.find('qox-card')?.querySelectorAll<HTMLElement>(selector) ?? [])];
   const textsOf = (selector: string) => all(selector).map(({ textContent }) => textContent.trim());
@@ -90,6 +89,7 @@ describe('care-call-forwarding-config-card', () => {
     card.press('Save & activate');
     order({ numberOfRings: 2 }).flush(...failure(403));
     card.press('Close error message');
+    load().flush([{ type: 'NO_ANSWER', active: false }]);
     expect(card.text('li')).toBe('no forwarding');
 
     card.press('Configure forwarding');

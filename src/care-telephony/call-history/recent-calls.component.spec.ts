@@ -72,10 +72,11 @@ describe('care-recent-calls', () => {
     expect(block.request.body).toMatchObject({ numberToBlock: '41791112233' });
     block.flush({});
     expect(card.find('care-loader')).not.toBeNull();
-    load().flush({ calls: [{ ...missed, blacklistedSince: since }, received] });
     // The second tap of a double tap approves nobody.
     card.press('care-call-function button');
     vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
+    TestBed.tick();
+    load().flush({ calls: [{ ...missed, blacklistedSince: since }, received] });
 
     expect(card.text('ul')).toMatch(/^079 111 22 33 .* blocked since 01\.02\.2021, 08:00$/);
     expect(card.find('th vyn-icon')).not.toBeNull();
@@ -90,11 +91,14 @@ describe('care-recent-calls', () => {
     card.press('care-call-function button');
     order('allow').flush(...failure());
     expect(card.notified).toEqual([expect.stringMatching(/ALLOWED_ERROR$/)]);
+    TestBed.tick();
+    load().flush(...failure());
 
     card.press('care-call-function button');
     order('allow').flush({});
-    load().flush(...failure());
     vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
+    TestBed.tick();
+    load().flush(...failure());
 
     expect(card.text('care-call-function')).toContain('approved since');
     expect(card.notified).toEqual([]);

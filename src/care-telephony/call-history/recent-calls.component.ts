@@ -10,7 +10,7 @@ import {
 } from '@care-core';
 import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker, TableFilterComponent, Written } from '@front-end-library';
-import { catchError, forkJoin, map, Observable, of, timer } from 'rxjs';
+import { forkJoin, map, Observable, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
 import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
@@ -79,15 +79,15 @@ export class RecentCallsComponent {
     this.walk.order({
       send: () => {
         this.viewStateStoreService.removeNotificationHeader();
-        return isAllowed(call)
+        const order = isAllowed(call)
           ? this.telephonyService.blockNumber(...change)
           : this.telephonyService.allowNumber(...change);
+        // A double tap on "Block" must not press the "Approve" that the button turns into.
+        return forkJoin([order, timer(MINIMAL_LOADING_TIME)]);
       },
       spinner: false,
-      done: () => {
-        this.walk.close();
-        this.updateRecentCalls();
-      },
+      update: (calls) => this.written.over<CallHistory>(this.subject(), { calls }).calls,
+      done: () => this.walk.close(),
       failed: () => {
         this.walk.close();
         this.showError(errorKey);
@@ -97,20 +97,6 @@ export class RecentCallsComponent {
 
   protected goToDorva(): void {
     this.openPortal((context) => this.urls.createVoipCallBlockingUrl(context, this.item().bavn));
-  }
-
-  /**
-   * The old list keeps its place until the new one is there. That takes a moment at least: a double tap on "Block" must
-   * not press the "Approve" that the button turns into. When no new list comes, the old one shows the change.
-   */
-  private updateRecentCalls(): void {
-    const changedCalls = () => this.written.over<CallHistory>(this.subject(), { calls: this.calls() }).calls;
-    const newCalls = this.loadCalls().pipe(catchError(() => of(changedCalls())));
-    this.walk.ask({
-      send: () => forkJoin([newCalls, timer(MINIMAL_LOADING_TIME)]),
-      spinner: false,
-      update: (_, [calls]) => calls,
-    });
   }
 
   private loadCalls(): Observable<CallRecord[]> {

@@ -1,31 +1,46 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModelFromApi, toApiNumber } from '@care-core';
+import {
+  CallForwardingCaseModel,
+  CallForwardingCaseName,
+  createPhoneNumberModelFromApi,
+  toApiNumber,
+  WrittenForwarding,
+} from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { defer, map, Observable } from 'rxjs';
-import { CallForwardingCaseModel, CallForwardingCaseName } from './call-forwarding.model';
+import { defer, map, Observable, tap } from 'rxjs';
 
 /** The call forwarding of a mobile line. */
 @Injectable({ providedIn: 'root' })
 export class CallForwardingService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(WrittenForwarding);
 
   getCallForwardingCasesStatus(line: string): Observable<CallForwardingCaseModel[]> {
-    return defer(() => this.http.get<Answer>(addressOf(line))).pipe(map(readCases));
+    return defer(() => this.http.get<Answer>(addressOf(line))).pipe(
+      map((records) => this.written.over('cases', line, readCases(records))),
+    );
   }
 
   updateCallForwardingCase(cases: CallForwardingCaseModel[], line: string): Observable<CallForwardingCaseModel[]> {
-    return defer(() => this.http.put<Answer>(addressOf(line), cases.map(writeCase))).pipe(map(readCases));
+    return this.change(line, () => this.http.put<Answer>(addressOf(line), cases.map(writeCase)));
   }
 
   /** Has no direction: the answer says how the line stands now. */
   putCallForwardingToggle(line: string): Observable<CallForwardingCaseModel[]> {
-    return defer(() => this.http.put<Answer>(`${addressOf(line)}/toggle`, null)).pipe(map(readCases));
+    return this.change(line, () => this.http.put<Answer>(`${addressOf(line)}/toggle`, null));
   }
 
   /** Changes nothing, and fails when the user may not change the forwarding. */
   putCallForwardingConfigPermission(line: string): Observable<unknown> {
     return defer(() => this.http.put(`${addressOf(line)}?checkPermissionOnly=true`, null));
+  }
+
+  private change(line: string, send: () => Observable<Answer>): Observable<CallForwardingCaseModel[]> {
+    return defer(send).pipe(
+      map(readCases),
+      tap((cases) => this.written.setCases(line, cases)),
+    );
   }
 }
 

@@ -1,24 +1,32 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
-import { Component, computed, inject, input, output, signal } from '@angular/core';
-import { ErrorService, injectAgentView, injectIsSme, QuickActionModel, QuickActionService } from '@care-core';
+import { Component, computed, inject, input, output } from '@angular/core';
+import {
+  CallForwardingCaseModel,
+  CallForwardingCaseName,
+  ErrorService,
+  injectAgentView,
+  injectIsSme,
+  isForwarding,
+  QuickActionModel,
+  QuickActionService,
+} from '@care-core';
 import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
 import { CardState, CardSubjects, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
   AsyncSubject,
   catchError,
-  EMPTY,
+  combineLatest,
   forkJoin,
-  ignoreElements,
-  merge,
+  map,
   NEVER,
   Observable,
   of,
+  startWith,
   tap,
   throwError,
   throwIfEmpty,
 } from 'rxjs';
-import { CallForwardingCaseModel, hasAllCases, isForwarding } from './call-forwarding.model';
 import { CallForwardingService } from './call-forwarding.service';
 import {
   CallForwardingChange,
@@ -27,6 +35,14 @@ import {
 import { MobileCallForwardingOverviewComponent } from './overview/mobile-call-forwarding-overview.component';
 
 type MobileCallForwardingStep = 'OVERVIEW' | 'CONFIG_VIEW';
+
+interface Content {
+  cases: CallForwardingCaseModel[];
+  /** The cases don't wait for it. */
+  quickAction?: QuickActionModel;
+  /** Shown like a failed load, but the cases are still good for the overview and the switch. */
+  quickActionError?: HttpErrorResponse;
+}
 
 /** Shows where a mobile line forwards its calls, switches that on and off, and holds the form that changes it. */
 @Component({
@@ -54,25 +70,23 @@ export class MobileCallForwardingComponent {
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
-  protected readonly quickActionsModel = signal<QuickActionModel | undefined>(undefined);
-  /** Shown like a failed load, but the cases are still good for the overview and the switch. */
-  protected readonly quickActionError = signal<HttpErrorResponse | undefined>(undefined);
-
   protected readonly walk = cardWalk({
     subject: this.phoneNumber,
-    load: (line) => merge(this.loadCases(line), this.loadQuickAction(line)),
-    rest: () => (this.quickActionError() && !this.quickActionsModel() ? CardState.INITIAL_ERROR : CardState.DEFAULT),
+    load: (line): Observable<Content> =>
+      combineLatest([this.loadCases(line), this.loadQuickAction(line)]).pipe(
+        map(([cases, quickAction]) => ({ ...quickAction, cases })),
+      ),
+    rest: ({ quickActionError }) => (quickActionError ? CardState.INITIAL_ERROR : CardState.DEFAULT),
   });
   protected readonly currentStep = this.walk.ownStep<MobileCallForwardingStep>('OVERVIEW');
-  protected readonly callForwardingCases = this.walk.content;
 
   private readonly isAtRest = computed(
     () => this.walk.state() === CardState.DEFAULT && this.currentStep() === 'OVERVIEW',
   );
   protected readonly isCallForwardingToggleDisabled = computed(() => this.walk.isBusy() || !this.isAtRest());
   protected readonly isCallForwardingActive = computed(() => {
-    const cases = this.callForwardingCases();
-    return cases && isForwarding(cases);
+    const content = this.walk.content();
+    return content && isForwarding(content.cases);
   });
   /** On the way to the form, where nothing was to be saved yet. */
   private readonly hasAskedInVain = this.walk.ownStep(false);
@@ -83,15 +97,14 @@ export class MobileCallForwardingComponent {
   protected toggleCallForwarding(): void {
     this.walk.order({
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
-      update: (_, cases) => cases,
+      update: (content, cases) => ({ ...content, cases }),
       done: () => this.walk.close(),
     });
   }
 
   /** The form needs the permission, all four cases and the quick action. What is missing is asked for again. */
-  protected onConfigureButtonPressed(cases: CallForwardingCaseModel[]): void {
+  protected onConfigureButtonPressed({ cases, quickAction }: Content): void {
     const line = this.phoneNumber();
-    const quickAction = this.quickActionsModel();
     this.walk.ask({
       send: () =>
         forkJoin([
@@ -100,11 +113,8 @@ export class MobileCallForwardingComponent {
           this.callForwardingService.putCallForwardingConfigPermission(line),
         ]),
       spinner: false,
-      update: (_, [allCases]) => allCases,
-      done: ([, knownQuickAction]) => {
-        this.quickActionsModel.update((newest) => newest ?? knownQuickAction);
-        this.currentStep.set('CONFIG_VIEW');
-      },
+      update: (_, [allCases, knownQuickAction]) => ({ cases: allCases, quickAction: knownQuickAction }),
+      done: () => this.currentStep.set('CONFIG_VIEW'),
       failed: () => this.hasAskedInVain.set(true),
     });
   }
@@ -115,11 +125,12 @@ export class MobileCallForwardingComponent {
    */
   protected save({ cases, quickActionChecked }: CallForwardingChange, quickAction: QuickActionModel): void {
     const line = this.phoneNumber();
+    const saved = { ...quickAction, isVisible: quickActionChecked };
     const preference = new AsyncSubject<unknown>();
     this.walk.order({
       send: () => {
         this.subjects
-          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction))
+          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line))
           .pipe(throwIfEmpty())
           .subscribe(preference);
         return this.callForwardingService
@@ -127,13 +138,12 @@ export class MobileCallForwardingComponent {
           .pipe(catchError(() => throwError(() => new Error('not saved'))));
       },
       spinner: false,
-      update: (_, savedCases) => savedCases,
+      update: (_, savedCases) => ({ cases: savedCases, quickAction: saved }),
       done: () => {
-        const saved = { ...quickAction, isVisible: quickActionChecked };
         this.currentStep.set('OVERVIEW');
-        this.quickActionsModel.set(saved);
         preference.subscribe({
-          error: () => this.quickActionsModel.update((newest) => (newest === saved ? quickAction : newest)),
+          error: () =>
+            this.walk.update((content) => (content.quickAction === saved ? { ...content, quickAction } : content)),
         });
       },
       failed: () => this.currentStep.set('OVERVIEW'),
@@ -141,7 +151,7 @@ export class MobileCallForwardingComponent {
   }
 
   protected onCloseCallForwardingConfig(): void {
-    this.quickActionError.set(undefined);
+    this.walk.update((content) => ({ ...content, quickActionError: undefined }));
     this.walk.close();
   }
 
@@ -159,22 +169,15 @@ export class MobileCallForwardingComponent {
   }
 
   /** A failure shows only with the first load: behind the card it leaves what is there. */
-  private loadQuickAction(line: string): Observable<never> {
-    const isFirst = !this.walk.content();
-    if (isFirst) {
-      this.quickActionsModel.set(undefined);
-      this.quickActionError.set(undefined);
-    }
-
-    const before = this.quickActionsModel();
+  private loadQuickAction(line: string): Observable<Omit<Content, 'cases'>> {
+    const before: Omit<Content, 'cases'> | undefined = this.walk.content();
     return this.quickActionService.getQuickActionsDetail(line, 'callforwarding').pipe(
-      tap((quickAction) => this.quickActionsModel.update((newest) => (newest === before ? quickAction : newest))),
-      ignoreElements(),
-      catchError((error: HttpErrorResponse) => {
-        if (isFirst) this.quickActionError.set(error);
+      map((quickAction) => ({ quickAction })),
+      catchError((quickActionError: HttpErrorResponse) => {
         this.errorService.setWarning();
-        return EMPTY;
+        return of(before ?? { quickActionError });
       }),
+      startWith(before ?? {}),
     );
   }
 
@@ -186,3 +189,6 @@ export class MobileCallForwardingComponent {
     );
   }
 }
+
+const hasAllCases = (cases: CallForwardingCaseModel[]) =>
+  Object.values(CallForwardingCaseName).every((wanted) => cases.some(({ name }) => name === wanted));

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Observable, takeUntil, tap } from 'rxjs';
+import { Observable, Subject, takeUntil, tap } from 'rxjs';
 import { ORDER_WATCH } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
 
@@ -21,6 +21,9 @@ interface ShownCard {
 /** What the cards of one subject know of each other. */
 @Injectable({ providedIn: 'root' })
 export class CardSubjects {
+  /** Names the subject of each order that ends, well or badly, before those who wait for it start to load. */
+  readonly orderEnds = new Subject<string>();
+
   private readonly sessionEnd = inject(SESSION_END);
   private readonly orderWatch = inject(ORDER_WATCH);
   /** Also those of cards that are gone. */
@@ -42,6 +45,7 @@ export class CardSubjects {
     const hasEnded = signal(false);
     const order = { subject, hasEnded };
     const end = () => {
+      this.orderEnds.next(subject);
       hasEnded.set(true);
       this.orders.update((orders) => orders.filter((other) => other !== order));
       this.orderWatch.ended({ isChangeFlow });

@@ -58,6 +58,13 @@ function openLoaded(options?: Partial<CardWalkOptions<string>>) {
   return card;
 }
 
+/** A card whose load has ended, unlike a store's. */
+function openAnswered(options?: Partial<CardWalkOptions<string>>) {
+  const card = open(options);
+  card.answer('old');
+  return card;
+}
+
 /** An order or a question that the test answers. */
 function request() {
   const answer = new Subject<string>();
@@ -312,12 +319,6 @@ describe('cardWalk', () => {
       TestBed.tick();
     }
 
-    function openAnswered() {
-      const card = open();
-      card.answer('old');
-      return card;
-    }
-
     it('loads again behind what it shows, and keeps that when the load fails', () => {
       const card = openAnswered();
       comeBack();
@@ -441,6 +442,49 @@ describe('cardWalk', () => {
       expect(card.shows()).toEqual([DEFAULT, 'old+saved']);
       card.answer('new');
       expect(card.shows()).toEqual([DEFAULT, 'new']);
+    });
+  });
+
+  describe('once an order has ended', () => {
+    it.each(['next', 'error'] as const)('with %s, all cards of its subject load again behind what they show', (how) => {
+      const [own, sibling, other] = [openAnswered(), openAnswered(), openAnswered({ subject: () => 'B' })];
+      const order = request();
+      own.walk.order(order);
+      order.answer[how]('saved');
+      TestBed.tick();
+      expect([own, sibling, other].map(({ loads }) => loads.length)).toEqual([1, 2, 1]);
+
+      own.walk.close();
+      for (const card of [own, sibling]) {
+        expect(card.shows()[0]).toBe(DEFAULT);
+        card.answer('new');
+        expect(card.shows()).toEqual([DEFAULT, 'new']);
+        expect(card.loads).toHaveLength(2);
+      }
+    });
+
+    it.each<[string, (card: ReturnType<typeof open>) => () => void]>([
+      [
+        'closes its success at once',
+        ({ walk }) =>
+          () =>
+            walk.close(),
+      ],
+      [
+        'loads at once',
+        ({ walk }) =>
+          () =>
+            walk.reload(),
+      ],
+    ])('a card that %s asks no second time', (_, getDone) => {
+      const card = openAnswered();
+      const order = request();
+      card.walk.order({ ...order, done: getDone(card) });
+      order.answer.next('saved');
+      TestBed.tick();
+      card.answer('new');
+      expect(card.shows()).toEqual([DEFAULT, 'new']);
+      expect(card.loads).toHaveLength(2);
     });
   });
 

@@ -12,7 +12,20 @@ import {
   WritableSignal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { defer, first, last, NEVER, Observable, Subject, Subscription, takeUntil, tap, throwIfEmpty } from 'rxjs';
+import {
+  defer,
+  filter,
+  first,
+  last,
+  merge,
+  NEVER,
+  Observable,
+  Subject,
+  Subscription,
+  takeUntil,
+  tap,
+  throwIfEmpty,
+} from 'rxjs';
 import { CUSTOMER_BACK, keepSame } from '../access/freshness';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
@@ -22,7 +35,7 @@ export interface CardWalkOptions<Content> {
   subject: () => string | undefined;
   /**
    * With `again` an earlier load has failed, or the customer has asked for a new one. A load that has ended is repeated
-   * behind the card when the customer is back; a store's stream goes on and brings its news itself.
+   * behind the card when the customer is back and after an order; a store's stream goes on and brings its news itself.
    */
   load?: (subject: string, again: boolean) => Observable<Content>;
   /** Where the card stands while nothing is under way; DEFAULT unless given. May read signals. */
@@ -109,9 +122,10 @@ export class CardWalk<Content> {
 
   constructor(private readonly options: CardWalkOptions<Content>) {
     if (options.load) {
-      inject(CUSTOMER_BACK)
+      const orderEnds = this.subjects.orderEnds.pipe(filter((subject) => subject === this.visit().subject));
+      merge(inject(CUSTOMER_BACK), orderEnds)
         .pipe(takeUntilDestroyed())
-        .subscribe(() => this.visit().load().customerIsBack());
+        .subscribe(() => this.visit().load().growOld());
     } else {
       const touched = computed(() => (this.isTouched() ? this.visit().subject : undefined));
       // Not before the card has its inputs: others may read the signal at once.
@@ -126,7 +140,7 @@ export class CardWalk<Content> {
     });
     effect((onCleanup) => {
       const load = this.visit().load();
-      if (!load.missedReturns()) return;
+      if (!load.missedOccasions()) return;
       if (!load.answer()) return untracked(() => this.startAnew());
       if (!this.isAtRest()) return;
       const renewal = untracked(() => load.renew(this.isAtRest));
@@ -312,8 +326,8 @@ class Load<Content> {
   readonly failure = signal<Place | undefined>(undefined);
   /** It waits for the orders that were under way before it. */
   readonly isHeldBack = computed(() => !this.earlierOrders.every(({ hasEnded }) => hasEnded()));
-  /** How often the customer was away since it was asked for. Each time asks anew, also while a renewal is under way. */
-  readonly missedReturns = signal(0);
+  /** What may have made it old since it was asked for. Each occasion asks anew, also while a renewal is under way. */
+  readonly missedOccasions = signal(0);
   private hasEnded = false;
 
   constructor(
@@ -347,14 +361,18 @@ class Load<Content> {
         next: (content) => {
           if (!isWelcome()) return;
           this.show(content);
-          this.missedReturns.set(0);
+          this.missedOccasions.set(0);
         },
-        error: () => this.missedReturns.set(0),
+        error: () => this.missedOccasions.set(0),
       });
   }
 
-  /** Phones cut off the requests of an app that sleeps. A stream that has answered and goes on brings its news itself. */
-  customerIsBack(): void {
-    if (this.hasEnded || !this.answer()) this.missedReturns.update((count) => count + 1);
+  /**
+   * Phones cut off the requests of an app that sleeps, and an order overtakes one that is under way. A stream that has
+   * answered and goes on brings its news itself.
+   */
+  growOld(): void {
+    if (this.isHeldBack()) return;
+    if (this.hasEnded || !this.answer()) this.missedOccasions.update((count) => count + 1);
   }
 }

@@ -37,7 +37,7 @@ describe('care-hype-device-notification', () => {
     expect(box.find(fields[channel])?.classList.contains('invalid')).toBe(!isTaken);
   });
 
-  it('sends only the chosen field, keeps both after a failure, and names what was saved', () => {
+  it('sends only the chosen field, keeps both after a failure, and names what was saved, also while the back end lags behind', () => {
     const box = open();
     box.press('E-mail');
     box.type(fields['E-mail'], 'a@b.ch');
@@ -46,6 +46,7 @@ describe('care-hype-device-notification', () => {
     box.press('Save');
     answer('POST /notice', 500);
     box.press('Close error message');
+    answer('GET /notice', { ...bySms, pushNotification: false });
 
     box.press('Save');
     const saving = requestTo('POST /notice');
@@ -53,9 +54,29 @@ describe('care-hype-device-notification', () => {
     saving.flush(bySms);
     expect(box.text('[role="status"]')).toContain('Your telephone number +41 79 123 45 67 has been saved.');
     box.press('Close confirmation');
+    answer('GET /notice', { ...bySms, pushNotification: false });
 
     expect(box.text('.light-box')).toContain('via the number +41 79 123 45 67');
     expect(box.events()).toEqual(Array(2).fill('click subpage activities close'));
+  });
+
+  it.each([
+    ['SMS', '79 123 45 67'],
+    ['E-mail', 'a@b.ch'],
+  ] as const)('folded while it saves, still shows what was entered for %s, even after a failure', (channel, value) => {
+    const box = open();
+    box.press(channel);
+    box.type(fields[channel], value);
+    box.press('Save');
+    box.leave();
+
+    const again = openCard(HypeDeviceNotificationComponent, { deviceDelivery });
+    const shown = () => again.find<HTMLInputElement>(fields[channel])?.value;
+    expect(shown()).toBe(value);
+    answer('POST /notice', 503);
+    again.press('Close error message');
+    requestTo('GET /notice').flush(null);
+    expect(shown()).toBe(value);
   });
 
   it('stays registered when unsubscribing fails, and then offers the same channel empty', () => {
@@ -63,10 +84,12 @@ describe('care-hype-device-notification', () => {
     box.press('Unsubscribe');
     answer('DELETE /notice', 500);
     box.press('Close error message');
+    answer('GET /notice', byEmail);
     expect(box.text('.light-box')).toContain('via the e-mail address a@b.ch');
 
     box.press('Unsubscribe');
     requestTo('DELETE /notice').flush(null);
+    answer('GET /notice', byEmail);
 
     expect(box.find<HTMLInputElement>(fields['E-mail'])?.value).toBe('');
   });

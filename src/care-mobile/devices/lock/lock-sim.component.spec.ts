@@ -80,6 +80,8 @@ describe('care-lock-sim', () => {
     expect(card.text()).toContain('Your SIM has been disconnected.');
     card.press('Close confirmation');
     expect(card.text()).toContain('currently being configured');
+    statusRequest().flush({ openorders: false });
+    expect(card.text()).toContain('The SIM for this device is blocked.');
     expect(card.events()).toEqual([
       ...['block-sim', 'block-confirm-back', 'block-sim', 'block-confirm-order'].map(
         (label) => `button tile-block-sim devices ${label}`,
@@ -136,7 +138,7 @@ describe('care-lock-sim', () => {
     expect(entries.at(-1)).toMatchObject({ deviceConfig: { devices: [{ connectivityStatus: 'active' }] } });
   });
 
-  it('reports a refused order, and offers it again without a load', () => {
+  it('reports a refused order, and offers it again at once', () => {
     const card = open('active');
     card.block();
     requestTo('/simstatus').flush(...failure());
@@ -144,6 +146,7 @@ describe('care-lock-sim', () => {
 
     card.press('Close error message');
     expect(card.text()).toMatch(/Block SIM$/);
+    statusRequest().flush({});
   });
 
   it('takes a new record for no outcome while it has ordered nothing', () => {

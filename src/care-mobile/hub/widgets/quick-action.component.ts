@@ -51,6 +51,9 @@ export class QuickActionComponent {
   }
 
   protected switchHasChanged({ href }: QuickActionOption): void {
-    this.walk.order({ send: () => this.quickActionService.putQuickActions(href), update: (_, options) => options });
+    this.walk.order({
+      send: () => this.quickActionService.putQuickActions(href, this.line()),
+      update: (_, options) => options,
+    });
   }
 }

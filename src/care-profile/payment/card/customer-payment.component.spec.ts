@@ -172,6 +172,7 @@ describe('care-customer-payment', () => {
         expect(card.labels()).toContain('view confirmation-error');
 
         card.press('Close error message');
+        await card.load(aProfile());
         card.start('LSVBank');
         expect(card.find<HTMLInputElement>('input')?.value).toBe('');
       },

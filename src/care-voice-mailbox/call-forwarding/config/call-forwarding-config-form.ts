@@ -1,10 +1,12 @@
 import { AbstractControl, FormControl, FormGroup, ValidationErrors, Validators } from '@angular/forms';
 import {
+  CallForwardingCaseModel,
+  CallForwardingCaseName,
   createPhoneNumberFromCountryCodeAndNationalNumber,
   createPhoneNumberModel,
+  getConfiguredCases,
   PhoneNumberModel,
 } from '@care-core';
-import { CallForwardingCaseModel, CallForwardingCaseName, getConfiguredCases } from '../call-forwarding.model';
 
 type CallForwardingForm = ReturnType<typeof createForm>;
 export type CaseGroup = CallForwardingForm['controls'][CallForwardingCaseName];

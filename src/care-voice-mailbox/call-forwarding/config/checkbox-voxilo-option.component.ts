@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { CallForwardingCaseModel, CallForwardingCaseName } from '../call-forwarding.model';
+import { CallForwardingCaseModel, CallForwardingCaseName } from '@care-core';
 import { CaseGroup } from './call-forwarding-config-form';
 import { VoxiloOptionComponent } from './voxilo-option.component';
 

@@ -1,14 +1,16 @@
 import { Component, computed, ElementRef, inject, input, output, signal, untracked } from '@angular/core';
-import { createPhoneNumberModel, injectFocusAfterRender, QuickActionModel } from '@care-core';
-import { CloseIconComponent, FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
-import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import {
   CallForwardingCaseModel,
   CallForwardingCaseName,
-  CASE_LABELS,
+  createPhoneNumberModel,
   getConfiguredCases,
-} from '../call-forwarding.model';
+  injectFocusAfterRender,
+  QuickActionModel,
+} from '@care-core';
+import { CloseIconComponent, FadeAndHeightComponent, FieldHintComponent } from '@care-ui';
+import { AriaSetFocusOnInitDirective, TrackingDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CASE_LABELS } from '../case-labels';
 import { createForm, mapFormToCallForwardingCases } from './call-forwarding-config-form';
 import { CallForwardingQuickActionComponent } from './call-forwarding-quick-action.component';
 import { CheckboxVoxiloOptionComponent } from './checkbox-voxilo-option.component';

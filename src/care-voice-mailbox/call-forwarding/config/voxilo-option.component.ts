@@ -1,8 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
-import { CountryCode, createPhoneNumberModel } from '@care-core';
+import { CallForwardingCaseModel, CountryCode, createPhoneNumberModel } from '@care-core';
 import { DropdownMenuComponent } from '@care-ui';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CallForwardingCaseModel } from '../call-forwarding.model';
 import { PhoneNumberGroup, readPhoneNumber, toEntry } from './call-forwarding-config-form';
 import { PhoneNumberInputComponent } from './phone-number-input.component';
 import { MANUAL_ENTRY, VoxiloOptionService } from './voxilo-option.service';

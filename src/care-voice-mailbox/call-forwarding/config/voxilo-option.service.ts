@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { createPhoneNumberModel, PhoneNumberModel } from '@care-core';
+import { CallForwardingCaseModel, createPhoneNumberModel, PhoneNumberModel } from '@care-core';
 import { DropdownOptionModel } from '@care-ui';
 import { TranslateService } from '@ngx-translate/core';
-import { CallForwardingCaseModel } from '../call-forwarding.model';
 
 export const MANUAL_ENTRY = 'enternumber';
 

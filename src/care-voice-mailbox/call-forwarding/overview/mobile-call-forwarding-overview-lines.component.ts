@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
-import { CarePhoneNumberFormattedPipe } from '@care-core';
+import { CallForwardingCaseModel, CarePhoneNumberFormattedPipe, getConfiguredCases } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CallForwardingCaseModel, CASE_LABELS, getConfiguredCases } from '../call-forwarding.model';
+import { CASE_LABELS } from '../case-labels';
 
 interface CallForwardingOverviewLine {
   titleKey: string;

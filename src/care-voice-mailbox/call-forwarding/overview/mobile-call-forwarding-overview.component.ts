@@ -1,7 +1,7 @@
 import { afterNextRender, Component, ElementRef, input, output, viewChild } from '@angular/core';
+import { CallForwardingCaseModel } from '@care-core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CallForwardingCaseModel } from '../call-forwarding.model';
 import { MobileCallForwardingOverviewLinesComponent } from './mobile-call-forwarding-overview-lines.component';
 
 @Component({
