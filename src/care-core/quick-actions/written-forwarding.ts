@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
+import { Change, Written } from '@front-end-library';
 import { createPhoneNumberModel, toApiNumber } from '../phone-numbers/phone-number';
-import { Change, Written } from '../store/written';
 import {
   CallForwardingCaseModel,
   CallForwardingCaseName,
