@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { backEndAddress, Written } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 
 /** A device that is paid in instalments. */
 export interface SimplePayDetailModel {
@@ -18,11 +18,23 @@ export interface SimplePayDetailModel {
 @Injectable({ providedIn: 'root' })
 export class SimplePayService {
   private readonly http = inject(HttpClient);
+  private readonly written = inject(Written);
 
   /** A line goes by its `bundleIntegrationId`. */
   getSimplePayRestamount(assetIntegrationId: string, vcn: string): Observable<SimplePayDetailModel | null> {
-    return this.http.get<SimplePayDetailModel | null>(
-      backEndAddress`/qox/rir/v1/price/restamount?assetIntegrationId=${assetIntegrationId}&vcn=${vcn}`,
+    return this.http
+      .get<SimplePayDetailModel | null>(
+        backEndAddress`/qox/rir/v1/price/restamount?assetIntegrationId=${assetIntegrationId}&vcn=${vcn}`,
+      )
+      .pipe(map((detail) => this.written.over(instalmentOf(assetIntegrationId), detail)));
+  }
+
+  /** The customer has ordered to pay the rest at once. */
+  noteAsPaid(assetIntegrationId: string): void {
+    this.written.add<SimplePayDetailModel | null>(instalmentOf(assetIntegrationId), (detail) =>
+      Number(detail?.restAmount) ? { ...detail, restAmount: 0 } : detail,
     );
   }
 }
+
+const instalmentOf = (assetIntegrationId: string) => `instalment ${assetIntegrationId}`;

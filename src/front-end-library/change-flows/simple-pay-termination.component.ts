@@ -12,6 +12,7 @@ import { Choice } from './change-flow.service';
       [vcn]="vcn()"
       [assetIntegrationId]="assetIntegrationId()"
       [isPossible]="isPossible"
+      [whenOrdered]="whenOrdered()"
     />
   `,
   styles: ':host { display: block; }',
@@ -19,6 +20,7 @@ import { Choice } from './change-flow.service';
 export class LibSimplePayTerminationComponent {
   readonly vcn = input<string | null>();
   readonly assetIntegrationId = input<string | null>();
+  readonly whenOrdered = input<(order: Choice) => void>();
 
   protected readonly isPossible = ({ active }: Choice) => active;
 }

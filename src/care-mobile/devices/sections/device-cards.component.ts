@@ -1,6 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DEVICE_INSTALMENT, injectVcn, ItemModel, ProductType, sideAnswer } from '@care-core';
-import { CardSpotLightDirective, DeepLinkUseCase, LibSimplePayTerminationComponent } from '@front-end-library';
+import {
+  CardSpotLightDirective,
+  DeepLinkUseCase,
+  keepCard,
+  LibSimplePayTerminationComponent,
+} from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { DeviceInformationComponent } from '../information/device-information.component';
 import { SimInformationComponent } from '../information/sim-information.component';
@@ -48,5 +53,13 @@ export class DeviceCardsComponent {
   );
 
   protected readonly isMainDeviceShowing = computed(() => this.selectedDevice().main === true);
-  protected readonly hasRestAmount = computed(() => !!Number(this.instalment()?.restAmount));
+  /** Its card goes only when the customer has read that the rest is paid. */
+  protected readonly showsInstalment = keepCard(
+    () => !!Number(this.instalment()?.restAmount),
+    () => this.line().bundleIntegrationId,
+  );
+  protected readonly whenPaid = computed(() => {
+    const { bundleIntegrationId } = this.line();
+    return () => this.simplePayService.noteAsPaid(bundleIntegrationId);
+  });
 }
