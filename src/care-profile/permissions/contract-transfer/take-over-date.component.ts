@@ -1,9 +1,9 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, ElementRef, input, output, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
-import { hasErrors, injectLanguage } from '@care-core';
+import { hasErrors, injectLanguage, Language } from '@care-core';
 import { FieldHintComponent } from '@care-ui';
-import { VynIcon, createDatePicker } from '@design-system';
+import { createDatePicker, DatePicker, VynIcon } from '@design-system';
 import { addDays } from 'date-fns/addDays';
 import { isWeekend } from 'date-fns/isWeekend';
 import { map } from 'rxjs';
@@ -25,7 +25,6 @@ export class ContractTransferTakeOverDateComponent {
   readonly onContinueStep = output<ContractTransferStep>();
 
   private readonly language = injectLanguage();
-  private readonly destroyRef = inject(DestroyRef);
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.SUBSCRIPTION_TAKE_OVER_DATE');
@@ -33,7 +32,10 @@ export class ContractTransferTakeOverDateComponent {
   protected readonly isMarked = toSignal(this.takeOverDate.events.pipe(map(() => hasErrors(this.takeOverDate))));
 
   constructor() {
-    afterNextRender(() => void this.attachDatePicker());
+    afterRenderEffect((onCleanup) => {
+      const attaching = this.attachDatePicker(this.language());
+      onCleanup(() => void attaching.then((picker) => picker.destroy()));
+    });
   }
 
   protected continueButton(): void {
@@ -49,20 +51,18 @@ export class ContractTransferTakeOverDateComponent {
     if (!this.takeOverDate.value) event.preventDefault();
   }
 
-  private async attachDatePicker(): Promise<void> {
+  private async attachDatePicker(locale: Language): Promise<DatePicker> {
     const field = this.field().nativeElement;
     const today = new Date();
     const picker = await createDatePicker(field, {
-      locale: this.language(),
+      locale,
       minDate: getMinDate(today),
       maxDate: getMaxDate(today),
       disable: [(day) => isWeekend(day)],
     });
-    if (this.destroyRef.destroyed) return picker.destroy();
-
-    this.destroyRef.onDestroy(() => picker.destroy());
     // A quick tap may have come before the calendar.
     if (document.activeElement === field) picker.open();
+    return picker;
   }
 }
 
