@@ -177,6 +177,17 @@ describe('care-internet-speed-subpage', () => {
     expect(requestsTo('/availableCapability')).toEqual([]);
   });
 
+  it('no longer recommends the booster that was ordered', () => {
+    const page = open({ details: { internetBooster: teaser } });
+    expect(page.text(CARD)).toContain('Internet Booster');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    answer('/internet-details', { downloadSpeed: '100', uploadSpeed: '20', hasInternetBoosterAbo: true });
+
+    expect(page.find('care-internet-booster-information')).not.toBeNull();
+    expect(page.find(CARD)).toBeNull();
+  });
+
   it('logs missing speeds, and asks again when their error is closed', () => {
     const page = openSubpage(InternetSpeedSubpageComponent);
     answer('/availableCapability', {});

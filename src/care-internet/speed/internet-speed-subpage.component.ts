@@ -54,9 +54,12 @@ export class InternetSpeedSubpageComponent {
     computation: () => undefined,
   });
   protected readonly showLoader = computed(() => this.recommendation() === undefined);
-  protected readonly shouldHideRecommendationTile = computed(
-    () => this.recommendation() === InternetSpeedRecommendation.NONE,
-  );
+  /** The recommendation stands for the visit, but the customer may have ordered the booster meanwhile. */
+  protected readonly shouldHideRecommendationTile = computed(() => {
+    const recommendation = this.recommendation();
+    if (recommendation === InternetSpeedRecommendation.INTERNET_BOOSTER) return !!this.hasToolkitAbo();
+    return recommendation === InternetSpeedRecommendation.NONE;
+  });
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'internet/speed', 'pointOfInterest', 'internet_speed_check');

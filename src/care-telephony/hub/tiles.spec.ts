@@ -76,6 +76,7 @@ describe('care-telephony-hub-global-spam', () => {
     'shows on a %s whether advertising is blocked (%s), whatever the other switches',
     (style, globalSpam, text, event) => {
       const tile = open(GlobalSpamTileComponent, style, '91');
+      expect(tile.text('[card-link]'), 'while it loads').toBe('Other settings');
       load('revirevidi').flush({ globalSpam, anonymousCallRejection: true, unavailableCallRejection: false });
       expect(tile.text('qox-card')).toBe(`Advertising calls ${text}`);
       expect(!!tile.find('[data-color="GREEN"]'), 'in green').toBe(globalSpam);
