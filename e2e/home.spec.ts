@@ -105,9 +105,9 @@ test('a prepaid main number has no units of a plan', async ({ page, open }) => {
 
 test('a hint is followed, and dismissed for good', async ({ page, open, askedPhone }) => {
   await open('/preworld', '102');
-  await expect(page.getByRole('heading', { name: 'Carla Caduff, is your WLAN slow?' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Carla Caduff, ist Ihr WLAN langsam?' })).toBeVisible();
   await expect(page.locator('kiv-progressive-image')).toHaveCSS('height', '315px');
-  await page.getByRole('button', { name: 'Show tips' }).click();
+  await page.getByRole('button', { name: 'Tipps anzeigen' }).click();
   await expect
     .poll(async () => String(await askedPhone('openUrl')))
     .toContain('https://www.tarvelo.example/de/privatkunden/hilfe.html');
