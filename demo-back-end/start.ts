@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { customerOf, customerOfAccount, homeOf, lineOf, mobileNumber, type Customer } from './customers.ts';
 import { day } from './day.ts';
 import { inventory } from './inventory.ts';
+import { wordsIn, type Say } from './mobile/words.ts';
 import { remember } from './state.ts';
 
 /** What the app asks before it shows its first page: user, customer, inventory, rights and links. */
@@ -39,7 +40,7 @@ start.post('/qox/rir/customers/v2', async (c) => {
   const { representsOwnerVcn = '100' } = await c.req.json<{ representsOwnerVcn?: string }>();
   if (representsOwnerVcn === '105' && profileLoads(representsOwnerVcn).count++ === 0) return c.json({}, 500);
   if (representsOwnerVcn === '106') return c.json({}, 401);
-  return c.json(customerProfile(representsOwnerVcn));
+  return c.json(customerProfile(representsOwnerVcn, wordsIn(c.req.header('lang'))));
 });
 
 start.get('/qox/gorv/v1/assetsBundle', (c) =>
@@ -123,7 +124,7 @@ function isOn(toggle: string, vcn?: string, bavn?: string): boolean {
   return number !== '150';
 }
 
-function customerProfile(vcn: string) {
+function customerProfile(vcn: string, say: Say) {
   const customer = customerOf(vcn);
   const account = {
     vcn,
@@ -132,10 +133,10 @@ function customerProfile(vcn: string) {
     subSegment: '',
     comment: '',
     blockedForPurchases: false,
-    customerDetails: [customerDetail(vcn, customer)],
+    customerDetails: [customerDetail(vcn, customer, say)],
   };
   if (vcn === '101') {
-    const relative = { ...customerDetail('190', customer), fullName: 'Berta Beispiel', name: 'Berta' };
+    const relative = { ...customerDetail('190', customer, say), fullName: 'Berta Beispiel', name: 'Berta' };
     return {
       scenario: 'MORE_THAN_ONE_CMA_RES_PERSON',
       customers: [{ ...account, vcn: '190', customerDetails: [relative] }, account],
@@ -147,7 +148,7 @@ function customerProfile(vcn: string) {
   };
 }
 
-function customerDetail(vcn: string, customer: Customer) {
+function customerDetail(vcn: string, customer: Customer, say: Say) {
   const [fixedNumber] = customer.homes.flatMap((home) => home.numbers);
   const { birthDate, passportUntil } = papers(customer.number);
   return {
@@ -166,11 +167,11 @@ function customerDetail(vcn: string, customer: Customer) {
     fixnet: fixedNumber && `+${fixedNumber}`,
     address: { ...customer.address, houseName: '', zorinId: `Z${customer.number}-1` },
     birthDate,
-    nationalityText: 'Schweiz',
+    nationalityText: say('Schweiz', 'Switzerland', 'Suisse', 'Svizzera'),
     preferredLanguage: 'de',
     subType: '',
     individualIdentification: passportUntil && {
-      typeTranslated: 'Reisepass',
+      typeTranslated: say('Reisepass', 'Passport', 'Passeport', 'Passaporto'),
       permitType: '',
       identificationId: 'X1234567',
       idAvailable: true,

@@ -94,11 +94,20 @@ test('a main number without a hub leads to its page in the portal', async ({ pag
   expect(await askedPhone('openUrl')).toHaveLength(1);
 });
 
+test('a prepaid main number has no units of a plan', async ({ page, open }) => {
+  await open('/preworld', '111');
+  await chooseMainNumber(page, '+423 790 00 01');
+  const rows = page.locator('kiv-mobile-mini-hub').getByRole('button');
+  await expect(rows).toHaveText([/790 00 01\s*Quadra mobile prepaid/, 'Datenpakete und Optionen']);
+  await rows.last().click();
+  await expect(page.getByRole('main')).toContainText('Combi S');
+});
+
 test('a hint is followed, and dismissed for good', async ({ page, open, askedPhone }) => {
   await open('/preworld', '102');
-  await expect(page.getByRole('heading', { name: 'Carla Caduff, is your WLAN slow?' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Carla Caduff, ist Ihr WLAN langsam?' })).toBeVisible();
   await expect(page.locator('kiv-progressive-image')).toHaveCSS('height', '315px');
-  await page.getByRole('button', { name: 'Show tips' }).click();
+  await page.getByRole('button', { name: 'Tipps anzeigen' }).click();
   await expect
     .poll(async () => String(await askedPhone('openUrl')))
     .toContain('https://www.tarvelo.example/de/privatkunden/hilfe.html');

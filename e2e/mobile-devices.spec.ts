@@ -154,8 +154,12 @@ test('fetches the PUK only on request, and wants more credit for a new prepaid S
   await expect(page.locator('care-puk-information')).toContainText('PUK: 10000041');
 
   await press(page, 'Ersatz-SIM bestellen');
-  await expect(page.locator('care-order-sim-replacement')).toContainText('beträgt CHF 25.—');
+  const order = page.locator('care-order-sim-replacement');
+  await expect(order).toContainText('beträgt CHF 25.—');
   await press(page, 'Guthaben aufladen');
+  await setRules({ request: 'prepaidBalance', answer: { amount: '45', state: 'SUFFICIENT' } });
+  await phoneSays(page, 'viewDidAppear');
+  await expect(order.getByRole('button', { name: 'Ersatz-SIM bestellen' })).toBeVisible();
   await press(page, 'Signio einrichten');
   await press(page, 'Zum Online-Shop');
   await press(page, 'Problem lösen');

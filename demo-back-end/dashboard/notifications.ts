@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { pair } from '../answers.ts';
 import { customerOf, customerOfAccount } from '../customers.ts';
 import { shownDay } from '../day.ts';
+import { wordsIn, type Say } from '../mobile/words.ts';
 
 export const notifications = new Hono()
   .basePath('/qox/rir/interactions')
@@ -9,7 +10,10 @@ export const notifications = new Hono()
   .get('/v1/notifications/prioritize/bavn/:bavn', (c) =>
     c.json(notificationsOf(customerOfAccount(c.req.param('bavn')).number)),
   )
-  .get('/v2/notifications/proactive-hints', (c) => c.json(hints[customerOf(c.req.query('vcn')).number] ?? []));
+  .get('/v2/notifications/proactive-hints', (c) => {
+    const hints = hintsOf[customerOf(c.req.query('vcn')).number];
+    return c.json(hints?.(wordsIn(c.req.header('lang'))) ?? []);
+  });
 
 /** A notification that leads to the activities tells of one that is listed there. */
 function notificationsOf(customer: string) {
@@ -47,30 +51,69 @@ function notification(title: string, subject: string, status: string, { days, te
   };
 }
 
-const hints: Partial<Record<string, object[]>> = {
-  '102': [
+const hintsOf: Partial<Record<string, (say: Say) => object[]>> = {
+  '102': (say) => [
     {
       proactiveHintType: 'WLAN',
       id: 'H102-1',
-      title: '{name}, is your WLAN slow?',
-      text: '<p>Your router <b>can do more</b>.</p>',
-      endpointUrl: pair('Show tips', '/de/privatkunden/hilfe.html'),
+      title: say(
+        '{name}, ist Ihr WLAN langsam?',
+        '{name}, is your WLAN slow?',
+        '{name}, votre WLAN est-il lent?',
+        '{name}, la sua WLAN è lenta?',
+      ),
+      text: say(
+        '<p>Ihr Router <b>kann mehr</b>.</p>',
+        '<p>Your router <b>can do more</b>.</p>',
+        '<p>Votre routeur <b>peut faire mieux</b>.</p>',
+        '<p>Il suo router <b>può fare di più</b>.</p>',
+      ),
+      endpointUrl: pair(
+        say('Tipps anzeigen', 'Show tips', 'Voir les conseils', 'Mostrare i consigli'),
+        '/de/privatkunden/hilfe.html',
+      ),
     },
     {
       proactiveHintType: 'EMAIL',
       id: 'H102-2',
-      title: 'How can we reach you?',
-      text: '<p>We have no e-mail address of yours.</p>',
-      endpointUrl: pair('Add an address', 'https://portal.example/contact'),
+      title: say(
+        'Wie erreichen wir Sie?',
+        'How can we reach you?',
+        'Comment vous joindre?',
+        'Come possiamo contattarla?',
+      ),
+      text: say(
+        '<p>Wir haben keine E-Mail-Adresse von Ihnen.</p>',
+        '<p>We have no e-mail address of yours.</p>',
+        '<p>Nous n’avons pas votre adresse e-mail.</p>',
+        '<p>Non abbiamo il suo indirizzo e-mail.</p>',
+      ),
+      endpointUrl: pair(
+        say('Adresse angeben', 'Add an address', 'Indiquer une adresse', 'Indicare un indirizzo'),
+        'https://portal.example/contact',
+      ),
     },
   ],
-  '150': [
+  '150': (say) => [
     {
       proactiveHintType: 'ADDRESS',
       id: 'H150-1',
-      title: '{name}, is your address up to date?',
-      text: '<p>Then your bills are sure to arrive.</p>',
-      endpointUrl: pair('Check the address', 'https://portal.example/address?RAL=3'),
+      title: say(
+        '{name}, stimmt Ihre Adresse noch?',
+        '{name}, is your address up to date?',
+        '{name}, votre adresse est-elle à jour?',
+        '{name}, il suo indirizzo è aggiornato?',
+      ),
+      text: say(
+        '<p>So kommen Ihre Rechnungen sicher an.</p>',
+        '<p>Then your bills are sure to arrive.</p>',
+        '<p>Vos factures vous parviendront ainsi à coup sûr.</p>',
+        '<p>Così riceverà di sicuro le sue fatture.</p>',
+      ),
+      endpointUrl: pair(
+        say('Adresse prüfen', 'Check the address', 'Vérifier l’adresse', 'Verificare l’indirizzo'),
+        'https://portal.example/address?RAL=3',
+      ),
     },
   ],
 };

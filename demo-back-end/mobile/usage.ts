@@ -10,6 +10,7 @@ export const usage = new Hono();
 usage.get('/qox/rir/v1/freeunitList/customers/:vcn/subscriptions/:id/freeunits', (c) => {
   const line = lineOf(c.req.param('id'));
   if (line.key === '200-2') refuse();
+  if (linePlans[line.plan].kind === 'Mobile Prepaid') return c.json({ freeunitAreas: [] });
   const say = wordsIn(c.req.query('language'));
   return c.json({ freeunitAreas: line.key === '101-2' ? nearlyGone(say) : ordinary(say, line) });
 });

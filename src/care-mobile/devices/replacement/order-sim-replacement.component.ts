@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import {
   injectWithVcn,
   OutgoingDeepLinkUseCase,
@@ -10,11 +10,14 @@ import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker, WindowRef } from '@front-end-library';
 import { EMPTY, Observable } from 'rxjs';
 import { injectHelmdeckLink } from '../../lines/helmdeck-link';
+import { PrepaidBalance } from '../../prepaid/prepaid-balance.service';
 import { PrepaidBalanceStoreService } from '../../prepaid/prepaid-balance-store.service';
 import { injectTexts } from '../../texts/texts';
 
 /** In francs: the credit that a prepaid line needs for the order. */
 const SIM_REPLACE_BALANCE_THRESHOLD = 40;
+
+const isEnough = (amount: string) => parseFloat(amount) >= SIM_REPLACE_BALANCE_THRESHOLD;
 
 /** Leads to the portal where a new SIM or eSIM profile is ordered. */
 @Component({
@@ -56,17 +59,23 @@ export class OrderSimReplacementComponent {
   /** The customer may have topped up after the warning: the next try decides on a new credit. */
   private hasWarned = false;
 
+  constructor() {
+    // The warning leads to the top-up, and the customer comes back to it.
+    effect((onCleanup) => {
+      if (this.walk.state() !== CardState.PROCESS_WARNING) return;
+      const balance = untracked(() => this.readBalance().subscribe((newest) => this.showBalance(newest)));
+      onCleanup(() => balance.unsubscribe());
+    });
+  }
+
   protected onOrderSimReplaceButtonClick(): void {
     if (!this.isPrepaidMobile()) return this.openOrderSimReplaceInWendrix();
 
     this.walk.ask({
-      send: () =>
-        this.withVcn((vcn) =>
-          this.prepaidBalanceStoreService.checkAndLoadPrepaidBalance(vcn, this.subscriptionId(), this.hasWarned),
-        ),
+      send: () => this.readBalance(this.hasWarned),
       done: ({ amount }) => {
-        if (parseFloat(amount) >= SIM_REPLACE_BALANCE_THRESHOLD) this.openOrderSimReplaceInWendrix();
-        else this.warnOfLowBalance(amount);
+        if (isEnough(amount)) this.openOrderSimReplaceInWendrix();
+        else this.warnOfLowBalance();
       },
     });
   }
@@ -76,14 +85,24 @@ export class OrderSimReplacementComponent {
     this.tracker.track('link', 'cancel');
   }
 
+  private readBalance(again = false): Observable<PrepaidBalance> {
+    return this.withVcn((vcn) =>
+      this.prepaidBalanceStoreService.checkAndLoadPrepaidBalance(vcn, this.subscriptionId(), again),
+    );
+  }
+
   private openOrderSimReplaceInWendrix(): void {
     const wendrixUrl = this.walk.content();
     if (wendrixUrl) this.windowRef.secureOpen(wendrixUrl, '_self');
   }
 
-  private warnOfLowBalance(amount: string): void {
+  private showBalance({ amount }: PrepaidBalance): void {
+    if (isEnough(amount)) this.walk.close();
+    else this.currentBalance.set(amount);
+  }
+
+  private warnOfLowBalance(): void {
     this.hasWarned = true;
-    this.currentBalance.set(amount);
     this.walk.goTo(CardState.PROCESS_WARNING);
     this.tracker.track('view', 'low-prepaid-balance-warning');
   }
