@@ -14,6 +14,8 @@ const pages = [
   { customer: '111', path: '/products/mobile-hub?hub=MA111-1', slow: '/prepaidFreeunits' },
   { customer: '101', path: '/products/mobile-hub?stackedHub=MA101-9', slow: '/serviceconfiguration' },
   { customer: '101', path: '/myprofile/settings/payment', slow: '/customerBillingProfilesDetails' },
+  { customer: '101', path: '/dashboard/mobile/mobile-payment/MB101-20', slow: '/tillo/authorizations' },
+  { customer: '200', path: '/dashboard/mobile/options/MB200-1', slow: '/bundle-details' },
   { customer: '100', path: '/preworld', slow: 'GET /qox/gorv' },
 ];
 

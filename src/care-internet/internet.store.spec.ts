@@ -83,7 +83,7 @@ describe('the internet store', () => {
       logInWith([bundle]);
       details();
       answer('accessid/9001', { accessId: 'OLD' });
-      answer('internet-details', {});
+      answer('internet-details', { downloadSpeed: '100' });
 
       TestBed.inject(Store).dispatch(loggedOut());
       expect(now(details())).toBeUndefined();

@@ -62,6 +62,23 @@ describe('care-activities', () => {
     expect(page.rows()).toEqual(['A', 'B']);
   });
 
+  it('says no to the completed activities while it asks for them again, until there are some', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A']));
+    answer(completed, 403);
+    const refusal = () => page.find('care-activities-group-status vyn-icon');
+    expect(refusal()).toHaveProperty('iconName', 'icon-lock');
+
+    page.comeBack();
+    expect(refusal()).toHaveProperty('iconName', 'icon-lock');
+    answer(completed, 500);
+    expect(refusal()).toHaveProperty('iconName', 'icon-lock');
+
+    page.comeBack();
+    requestTo(completed).flush(listOf(['B']));
+    expect(page.rows()).toEqual(['A', 'B']);
+  });
+
   it('renews both lists when the customer is back, but not under an open row', () => {
     const page = openPage();
     requestTo(open).flush(listOf(['A', 'B']));

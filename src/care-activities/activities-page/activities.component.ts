@@ -181,8 +181,10 @@ export class ActivitiesComponent {
     this.renewalOf(openStatuses).subscribe(({ activities }) =>
       this.openActivities.update((before) => keepSame(before, activities)),
     );
-    if (!this.completedActivities().length) return this.getCompletedActivityDetails();
-    if (this.isLoadingCompleted()) this.getCompletedActivityDetails(this.completedActivityNextCursor());
+    if (this.isLoadingCompleted()) {
+      if (!this.completedActivities().length) return this.getCompletedActivityDetails();
+      this.getCompletedActivityDetails(this.completedActivityNextCursor());
+    }
     this.renewalOf(completedStatuses).subscribe((newest) => this.renewCompletedActivities(newest));
   }
 

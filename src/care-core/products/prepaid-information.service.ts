@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, SessionContext } from '@front-end-library';
-import { catchError, map, Observable, of } from 'rxjs';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { backEndAddress, SESSION_END, SessionContext } from '@front-end-library';
+import { catchError, map, Observable, of, tap } from 'rxjs';
 import { createPhoneNumberModel } from '../phone-numbers/phone-number';
 import { MobileUrlFactoryService } from '../urls/portals/mobile-url-factory.service';
 import { InventoryAnswer, InventoryEntry, readInventory } from './inventory';
@@ -20,14 +21,24 @@ export interface PrepaidStackedModel {
 export class PrepaidInformationService {
   private readonly http = inject(HttpClient);
   private readonly mobileUrls = inject(MobileUrlFactoryService);
+  /** By account number. */
+  private readonly known = new Map<string, InventoryEntry[]>();
 
-  /** A failure counts as no lines: the other products must not wait for these. */
+  constructor() {
+    inject(SESSION_END)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.known.clear());
+  }
+
+  /** The other products must not wait for these: a failure leaves the lines that are known, or counts as none. */
   getPrepaidMobileInformation(bavn: string, context: SessionContext): Observable<PrepaidStackedModel> {
     return this.http
       .get<InventoryAnswer | null>(backEndAddress`/qox/rir/prepaidproductlisting/v1/prepaidnumberassets?bavn=${bavn}`)
       .pipe(
-        map((answer) => readInventory(answer ?? []).map((line) => this.createPrepaidMobileItem(line, context))),
-        catchError(() => of([])),
+        map((answer) => readInventory(answer ?? [])),
+        tap((lines) => this.known.set(bavn, lines)),
+        catchError(() => of(this.known.get(bavn) ?? [])),
+        map((lines) => lines.map((line) => this.createPrepaidMobileItem(line, context))),
         map((prepaidMobiles) => ({
           prepaidMobiles,
           stackedPrepaidMobileItem: createStackedMobileTile(ProductType.MOBILE_PREPAID_PPB, prepaidMobiles.length),

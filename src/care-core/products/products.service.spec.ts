@@ -316,6 +316,9 @@ describe('ProductsService', () => {
   it('shows the other products when the prepaid lines cannot be read', () => {
     expect(load(inventory, null).mobileSubscriptions).toHaveLength(4);
     expect(load(inventory, {}).mobileSubscriptions).toHaveLength(4);
+
+    expect(load(inventory, [{ assetNumber: '41790000005' }]).mobileSubscriptions).toHaveLength(5);
+    expect(load(inventory, {}).mobileSubscriptions, 'those that are known stay').toHaveLength(5);
   });
 
   it('asks for nothing without customer and account number', () => {

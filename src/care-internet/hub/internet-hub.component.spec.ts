@@ -122,7 +122,7 @@ describe('care-internet-hub', () => {
       [{ internetBackup: 'YES', hasInternetBoosterAbo: true }, 'R2 + Internet Booster', 'Toolkit_RZ2'],
     ])('shows the router of a line with %j', (details, line, picture) => {
       const hub = open();
-      answer('internet-details', details);
+      answer('internet-details', { options: [], ...details });
 
       expect(hub.text('.facts p:last-child')).toBe(line);
       expect(hub.find('.facts img')?.getAttribute('src')).toBe(`assets/care-internet/images/router/${picture}.jpg`);

@@ -3,11 +3,10 @@ import {
   CustomerStoreService,
   KeyedEntry,
   keyedSlice,
-  required,
   WirelineDrawerDetailsService,
   WirelineInternetDetails,
 } from '@care-core';
-import { combineLatest, map, Observable, skip, switchMap } from 'rxjs';
+import { combineLatest, Observable, skip, switchMap } from 'rxjs';
 import { AccessIdService } from './access-id.service';
 import { InternetBundleService } from './internet-bundle.service';
 
@@ -42,6 +41,5 @@ function loadInternetDetails(accountNumber: string): Observable<WirelineInternet
         ),
       );
     }),
-    map((answer) => required(answer, 'The back end gave no internet details')),
   );
 }

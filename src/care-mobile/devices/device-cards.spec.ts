@@ -1,10 +1,11 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { buildEmptyItemModel, HubNavigationService, ProductType, provideWhitelistStore } from '@care-core';
+import { buildEmptyItemModel, HubNavigationService, ProductType, provideWhitelistStore, refreshed } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState, WindowRef } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { providePrepaidBalanceStore } from '../prepaid/prepaid-balance.store';
 import { aSim } from '../testing';
 import texts from '../texts/en.json';
@@ -96,6 +97,17 @@ describe('care-device-information', () => {
     if (typeof answer === 'number') requestTo('imeisv=35').flush(...failure(answer));
     else requestTo('imeisv=35').flush(answer);
     expect([card.text('h2 + p'), card.text()]).toEqual(['Phone A', text]);
+  });
+
+  it('keeps a refusal when asking again fails', () => {
+    const card = open();
+    requestTo('/imei/891').flush({ imeisv: '35' });
+    requestTo('imeisv=35').flush(...failure(403));
+
+    TestBed.inject(Store).dispatch(refreshed());
+    TestBed.tick();
+    requestTo('imeisv=35').flush(...failure(500));
+    expect(card.text()).toBe('You do not have permission to use this function.');
   });
 
   it.each([

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { CareTrackingService, createPhoneNumberModel } from '@care-core';
 import {
+  CARD_KIT,
   injectSeasonEvent,
   ReindeerFlyoutComponent,
   ReindeerFoundComponent,
@@ -23,6 +24,7 @@ import { TilloAuthorization, TilloService, withEnded } from './tillo.service';
 @Component({
   selector: 'care-mobile-payment',
   imports: [
+    CARD_KIT,
     MobilePaymentActiveSubscriptionComponent,
     MobilePaymentAmountComponent,
     MobilePaymentAuthorizationComponent,
@@ -45,6 +47,7 @@ export class MobilePaymentComponent {
 
   private readonly walk = paymentsWalk(this.mobile, (vcn, msisdn) => this.tilloService.getAuthorizations(vcn, msisdn));
 
+  protected readonly isLoading = computed(() => this.walk.state() === CardState.INITIAL_LOADING);
   protected readonly showTilloAuthorizationsError = computed(() => this.walk.state() === CardState.INITIAL_ERROR);
   protected readonly tilloAuthorizations = this.walk.content;
 

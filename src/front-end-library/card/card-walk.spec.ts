@@ -379,6 +379,20 @@ describe('cardWalk', () => {
       expect(card.loads.map(({ again }) => again)).toEqual([false, true, true]);
     });
 
+    it('keeps a plain no while it asks again, until there is an answer', () => {
+      const no = { status: 403 };
+      const card = open();
+      card.store().error(no);
+      comeBack();
+      expect(card.shows()).toEqual([INITIAL_ERROR, no]);
+      card.store().error(failure);
+      expect(card.shows()).toEqual([INITIAL_ERROR, no]);
+
+      comeBack();
+      card.answer('allowed now');
+      expect(card.shows()).toEqual([DEFAULT, 'allowed now']);
+    });
+
     it.each<[string, (card: ReturnType<typeof open>) => () => void]>([
       [
         'a step',

@@ -27,6 +27,7 @@ import {
   throwIfEmpty,
 } from 'rxjs';
 import { CUSTOMER_BACK, keepSame } from '../access/freshness';
+import { isRefusal } from '../access/refusal';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
 
@@ -231,8 +232,11 @@ export class CardWalk<Content> {
 
   /** Nobody has asked for it here: the card neither takes the focus nor leaves the step that the customer was in. */
   private startAnew(): void {
-    this.visit().hasReturned.set(false);
+    const { load, hasReturned } = this.visit();
+    const failure = load().failure();
+    hasReturned.set(false);
     this.loadAgain();
+    if (isRefusal(failure?.error)) load().failure.set(failure);
   }
 
   private loadAgain(): void {
@@ -323,6 +327,7 @@ class Visit<Content> {
 
 class Load<Content> {
   readonly answer = signal<{ content: Content } | undefined>(undefined);
+  /** A plain no stays while it is asked anew behind it, and until there is an answer. */
   readonly failure = signal<Place | undefined>(undefined);
   /** It waits for the orders that were under way before it. */
   readonly isHeldBack = computed(() => !this.earlierOrders.every(({ hasEnded }) => hasEnded()));
@@ -342,7 +347,7 @@ class Load<Content> {
       .subscribe({
         next: (content) => this.show(content),
         error: (error: HttpErrorResponse) => {
-          if (!this.answer()) this.failure.set({ state: CardState.INITIAL_ERROR, error });
+          if (!this.answer()) this.failure.update((no) => no ?? { state: CardState.INITIAL_ERROR, error });
         },
       });
   }
@@ -351,6 +356,7 @@ class Load<Content> {
     const before = this.answer();
     const next = before ? keepSame(before.content, content) : content;
     if (!before || next !== before.content) this.answer.set({ content: next });
+    this.failure.set(undefined);
   }
 
   /** Runs once more, for its last word. A failure leaves what is there, and so does an answer that comes too late. */

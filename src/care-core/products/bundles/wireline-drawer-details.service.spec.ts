@@ -48,4 +48,15 @@ describe('WirelineDrawerDetailsService', () => {
       `${path}/internet-details?vcn=100&targetAccessId=&${returnAddresses}&bavn=`,
     ]);
   });
+
+  it('fails when an answer tells nothing: it would offer what the customer has', () => {
+    const failed = vi.fn();
+    service.getWirelineBundleDetails('100', 'B1').subscribe({ error: failed });
+    service.getWirelineTvDetails('100', item).subscribe({ error: failed });
+    service.getWirelineInternetDetails('100', item, 'ACC2').subscribe({ error: failed });
+
+    const requests = TestBed.inject(HttpTestingController).match(() => true);
+    requests.forEach((request) => request.flush({}));
+    expect(failed).toHaveBeenCalledTimes(3);
+  });
 });

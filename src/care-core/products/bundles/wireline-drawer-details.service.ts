@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { backEndAddress, LocationRef } from '@front-end-library';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
+import { requireAny } from '../../http/required';
 import { ItemModel } from '../item.model';
 import { BundleAdditionalParameters } from './bundle.model';
 import {
@@ -27,7 +28,9 @@ export class WirelineDrawerDetailsService {
   private readonly location = inject(LocationRef);
 
   getWirelineBundleDetails(vcn: string, bundleIntegrationId: string): Observable<WirelineBundleDetails> {
-    return this.getDetails(bundleIntegrationId, WirelineDetailType.Bundle, { vcn });
+    return this.getDetails<WirelineBundleDetails>(bundleIntegrationId, WirelineDetailType.Bundle, { vcn }).pipe(
+      map((details) => requireAny(details, 'price', 'serviceLevel', 'promotions')),
+    );
   }
 
   getWirelineTvDetails(
@@ -35,7 +38,7 @@ export class WirelineDrawerDetailsService {
     tvItem: ItemModel,
     bundleAdditionalParameters?: BundleAdditionalParameters,
   ): Observable<WirelineTvDetails> {
-    return this.getDetails(tvItem.integrationId, WirelineDetailType.Tv, {
+    return this.getDetails<WirelineTvDetails>(tvItem.integrationId, WirelineDetailType.Tv, {
       vcn,
       ...this.getReturnAddresses(),
       ...withoutEmptyValues({
@@ -44,7 +47,7 @@ export class WirelineDrawerDetailsService {
         uniqueAddressId: bundleAdditionalParameters?.zorinId,
         skuCode: bundleAdditionalParameters?.skuCode,
       }),
-    });
+    }).pipe(map((details) => requireAny(details, 'channelsText', 'replayText', 'recordingText', 'options')));
   }
 
   /** `bavn` is the customer's own account number, not that of the internet account. */
@@ -71,13 +74,13 @@ export class WirelineDrawerDetailsService {
     targetAccessId: string,
     bundleAdditionalParameters?: BundleAdditionalParameters,
   ): Observable<WirelineInternetDetails> {
-    return this.getDetails(internetItem.integrationId, WirelineDetailType.Internet, {
+    return this.getDetails<WirelineInternetDetails>(internetItem.integrationId, WirelineDetailType.Internet, {
       vcn,
       targetAccessId,
       ...this.getReturnAddresses(),
       bavn: bundleAdditionalParameters?.assetNumber ?? '',
       ...describeAccess(bundleAdditionalParameters),
-    });
+    }).pipe(map((details) => requireAny(details, 'downloadSpeed', 'uploadSpeed', 'internetBooster', 'options')));
   }
 
   /** Where the portal leads the customer back to. */

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, toDate } from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import { cardWalk, injectTracker, pathSegment, WindowRef } from '@front-end-library';
+import { CardWalk, cardWalk, injectTracker, isRefusal, pathSegment, WindowRef } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isFuture } from 'date-fns';
 import { map } from 'rxjs';
@@ -47,9 +47,12 @@ export class DeviceInformationComponent {
   protected readonly t = injectTexts('MAIN_DEVICE.DEVICE_INFORMATION');
   protected readonly tracker = injectTracker('tile-device-information', 'devices');
 
-  protected readonly walk = cardWalk({
+  protected readonly walk: CardWalk<DeviceFacts> = cardWalk({
     subject: () => this.selectedDevice().iccid,
-    load: (iccid) => this.warrantyStoreService.selectWarrantyOfSim(this.msisdn(), iccid).pipe(map(toFacts)),
+    load: (iccid) =>
+      this.warrantyStoreService
+        .selectWarrantyOfSim(this.msisdn(), iccid)
+        .pipe(map((entry) => toFacts(entry, isRefusal(this.walk.error())))),
   });
 
   protected readonly deviceBrand = computed(() => this.selectedDevice().deviceBrand ?? '');
@@ -64,11 +67,11 @@ export class DeviceInformationComponent {
   }
 }
 
-/** Only a refusal fails the card; any other failure leaves a gap in it. */
-function toFacts(entry: WarrantyEntry | null): DeviceFacts {
+/** Only a refusal fails the card; any other failure leaves that, or else a gap in the card. */
+function toFacts(entry: WarrantyEntry | null, isRefused: boolean): DeviceFacts {
   if (!entry) return {};
   const { imeisv, data, error } = entry;
-  if (error?.status === 403) throw error;
+  if (error && (isRefused || error.status === 403)) throw error;
 
   const warrantyDate = toDate(data?.warrantyDate);
   return {

@@ -1,5 +1,5 @@
-import { Component, input } from '@angular/core';
-import { ItemModel } from '@care-core';
+import { Component, computed, input } from '@angular/core';
+import { ComponentStatus, isInTime, ItemModel } from '@care-core';
 import { AccordionComponent } from '@care-ui';
 import {
   BundleOptionTileView,
@@ -42,6 +42,10 @@ export class SmeCustomerOptionsComponent {
   readonly mobile = input<ItemModel>();
   readonly lineOptions = input.required<LineOptions>();
 
+  /** What stands below the open list comes with it. */
+  protected readonly isListInTime = isInTime(
+    computed(() => this.lineOptions().subscriptionsStatus !== ComponentStatus.LOADING || undefined),
+  );
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
   protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
