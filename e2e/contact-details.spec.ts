@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { measureHidden } from './gestures.ts';
 
 const personalData = '/myprofile/settings/personal-data';
 const cardOf = (page: Page) => page.locator('care-contact-details');
@@ -113,4 +114,10 @@ test('tells that an address is confirmed, although nothing else about the custom
   await page.getByRole('button', { name: 'E-Mail-Adresse bestätigen' }).click();
   await enter(page, 'Bestätigungscode', '123456');
   await expect(page.getByText('Ihre Kontaktdaten wurden geändert.')).toBeVisible();
+});
+
+test('the whole number can be read with large letters', async ({ page, open }) => {
+  await open(personalData);
+  await choose(page, 'Mobilnummer');
+  expect(await measureHidden(page.getByRole('textbox', { name: 'Telefonnummer' }))).toBe(0);
 });

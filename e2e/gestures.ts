@@ -50,3 +50,12 @@ export const goBack = (page: Page) => page.locator('.header__button--back').clic
 /** "resume", "online" and "viewDidAppear": the customer is back. "refresh": the phone wants everything anew. */
 export const phoneSays = (page: Page, event: 'resume' | 'online' | 'viewDidAppear' | 'refresh') =>
   page.evaluate((event) => document.dispatchEvent(new Event(event, { bubbles: true })), event);
+
+/** How many pixels of what stands in a field can't be seen on a small phone with large letters. */
+export async function measureHidden(field: Locator): Promise<number> {
+  await field.page().setViewportSize({ width: 320, height: 640 });
+  return field.evaluate((input) => {
+    document.documentElement.style.fontSize = '140%';
+    return input.scrollWidth - input.clientWidth;
+  });
+}

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { goBack, pickOption, press } from './gestures.ts';
+import { goBack, measureHidden, pickOption, press } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -283,4 +283,12 @@ test('opens the portal from the tile of an account for which the hub is not rele
   await open('/products', '102');
   await page.locator('care-tile', { hasText: 'E-Mail' }).click();
   await expect.poll(() => askedPhone('openUrl')).toEqual([[expect.stringContaining('Mail?mode=overview')]]);
+});
+
+test('a new address can be read with large letters', async ({ page, open }) => {
+  await open('/products/mail');
+  await press(page, 'Adresse hinzufügen');
+  const address = page.getByRole('textbox', { name: 'Ihre neue E-Mail-Adresse' });
+  await address.fill('anna.muster2');
+  expect(await measureHidden(address)).toBe(0);
 });

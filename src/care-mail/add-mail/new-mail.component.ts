@@ -22,10 +22,12 @@ import { NewAccountLinkComponent } from './new-account-link.component';
   styles: `
     .address {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       gap: var(--space-2);
 
       > input {
+        flex: 1 1 8rem;
         min-width: 0;
       }
 

@@ -45,12 +45,15 @@ export class OrderSimReplacementComponent {
   protected readonly walk = cardWalk({
     subject: () => this.iccid() ?? '',
     load: (iccid) => this.retrieveLinkInfo(iccid),
+    rest: () => (this.isWarned() ? CardState.PROCESS_WARNING : CardState.DEFAULT),
   });
 
-  protected readonly currentBalance = signal('');
+  /** Too little for the order that the customer has asked for. */
+  protected readonly lowBalance = signal<string | undefined>(undefined);
+  private readonly isWarned = computed(() => this.lowBalance() !== undefined);
   /** Asked for with each warning; null when there is none to be had. */
   protected readonly helmdeckUrl = sideAnswer(
-    () => this.walk.state() === CardState.PROCESS_WARNING,
+    this.isWarned,
     (isWarned) => (isWarned ? this.topUpLinkOf(this.msisdn()) : EMPTY),
     { ifFailed: () => null },
   );
@@ -62,8 +65,10 @@ export class OrderSimReplacementComponent {
   constructor() {
     // The warning leads to the top-up, and the customer comes back to it.
     effect((onCleanup) => {
-      if (this.walk.state() !== CardState.PROCESS_WARNING) return;
-      const balance = untracked(() => this.readBalance().subscribe((newest) => this.showBalance(newest)));
+      if (!this.isWarned()) return;
+      const balance = untracked(() =>
+        this.readBalance().subscribe(({ amount }) => this.lowBalance.set(isEnough(amount) ? undefined : amount)),
+      );
       onCleanup(() => balance.unsubscribe());
     });
   }
@@ -75,12 +80,13 @@ export class OrderSimReplacementComponent {
       send: () => this.readBalance(this.hasWarned),
       done: ({ amount }) => {
         if (isEnough(amount)) this.openOrderSimReplaceInWendrix();
-        else this.warnOfLowBalance();
+        else this.warnOfLowBalance(amount);
       },
     });
   }
 
   protected closeValidationMessageAndTrackEvent(): void {
+    this.lowBalance.set(undefined);
     this.walk.close();
     this.tracker.track('link', 'cancel');
   }
@@ -96,14 +102,9 @@ export class OrderSimReplacementComponent {
     if (wendrixUrl) this.windowRef.secureOpen(wendrixUrl, '_self');
   }
 
-  private showBalance({ amount }: PrepaidBalance): void {
-    if (isEnough(amount)) this.walk.close();
-    else this.currentBalance.set(amount);
-  }
-
-  private warnOfLowBalance(): void {
+  private warnOfLowBalance(amount: string): void {
     this.hasWarned = true;
-    this.walk.goTo(CardState.PROCESS_WARNING);
+    this.lowBalance.set(amount);
     this.tracker.track('view', 'low-prepaid-balance-warning');
   }
 
