@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
-import { goBack, goTo, phoneSays } from './gestures.ts';
+import { goBack, goTo } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click();
@@ -55,32 +55,6 @@ test('unblocks a SIM with one tap', async ({ page, open }) => {
   await goBack(page);
   await expect(page.locator('care-usage-tile')).toBeVisible();
   await expect(page.getByRole('link', { name: 'SIM entsperren' })).toHaveCount(0);
-});
-
-test('a device that was paid off is not open any more, although the back end lags behind', async ({
-  page,
-  open,
-  setRules,
-}) => {
-  const card = page.locator('lib-simple-pay-termination');
-  const instalment = page.locator('care-simple-pay-widget');
-  const lagging = await keepAnswer(page, '/restamount', () => open('/products/mobile-hub?hub=MA100-2'));
-  await expect(instalment).toContainText('15 von 24');
-
-  await setRules(lagging);
-  await page.getByRole('link', { name: 'SIM entsperren' }).click();
-  await press(page, 'Offenen Betrag jetzt bezahlen');
-  await press(page, 'Auftrag bestätigen');
-  await expect(card).toContainText('Ihr Auftrag ist eingegangen');
-  const answered = page.waitForResponse(/restamount/);
-  await phoneSays(page, 'resume');
-  await (await answered).finished();
-  await press(page, 'Bestätigung schliessen');
-  await expect(card).toHaveCount(0);
-
-  await goBack(page);
-  await expect(page.locator('care-usage-tile')).toBeVisible();
-  await expect(instalment).toBeHidden();
 });
 
 test('each SIM tells only of its own order when the customer turns to the other', async ({ page, open }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, test } from './app.ts';
-import { goTo } from './gestures.ts';
+import { comeBack, expect, keepAnswer, test } from './app.ts';
+import { goBack, goTo, phoneSays } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/subscription/MB${line}`;
 const button = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true });
@@ -66,13 +66,28 @@ test('an agent cannot cancel, and an unknown line leads to the start', async ({ 
   await expect(page).toHaveURL(/\/www\/(home|preworld|products)/);
 });
 
-test('pays off a phone, and is not offered it again', async ({ page, open }) => {
-  await open('/dashboard/mobile/devices/MB101-4', '101');
-  await button(page, 'Offenen Betrag jetzt bezahlen').click();
-  await confirm(page);
+test('pays off a phone and reads so, and nothing is open any more although the back end lags behind', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const card = page.locator('lib-simple-pay-termination');
+  const instalment = page.locator('care-simple-pay-widget');
+  const lagging = await keepAnswer(page, '/restamount', () => open('/products/mobile-hub?hub=MA100-2'));
+  await expect(instalment).toContainText('15 von 24');
 
-  const instalment = page.waitForResponse(/restamount/);
-  await comeBack(page);
-  expect(await (await instalment).json()).toMatchObject({ restAmount: 0 });
-  await expect(page.locator('lib-simple-pay-termination')).toHaveCount(0);
+  await setRules(lagging);
+  await page.getByRole('link', { name: 'SIM entsperren' }).click();
+  await button(page, 'Offenen Betrag jetzt bezahlen').click();
+  await button(page, 'Auftrag bestätigen').click();
+  await expect(card).toContainText('Ihr Auftrag ist eingegangen');
+  const answered = page.waitForResponse(/restamount/);
+  await phoneSays(page, 'resume');
+  await (await answered).finished();
+  await button(page, 'Bestätigung schliessen').click();
+  await expect(card).toHaveCount(0);
+
+  await goBack(page);
+  await expect(page.locator('care-usage-tile')).toBeVisible();
+  await expect(instalment).toBeHidden();
 });

@@ -118,8 +118,9 @@ export class ChangeFlowComponent {
 
     const order = { ...check.choice, active: !check.choice.active };
     const whenOrdered = this.whenOrdered();
+    const replacesOthers = this.kind() === 'abo-change';
     this.walk.order({
-      send: () => this.service.order(address, order).pipe(tap(() => whenOrdered?.(order))),
+      send: () => this.service.order(address, order, replacesOthers).pipe(tap(() => whenOrdered?.(order))),
       isChangeFlow: true,
     });
   }

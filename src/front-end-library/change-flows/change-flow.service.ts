@@ -33,10 +33,13 @@ export class ChangeFlowService {
     );
   }
 
-  /** `code` and `active` say what is ordered. */
-  order(address: string, { code, active }: Choice): Observable<unknown> {
+  /** `code` and `active` say what is ordered. It may take the place of the others. */
+  order(address: string, { code, active }: Choice, replacesOthers: boolean): Observable<unknown> {
     const change = (choices: Choice[]) =>
-      choices.map((choice) => (choice.code === code ? { ...choice, active } : choice));
+      choices.map((choice) => {
+        if (choice.code === code) return { ...choice, active };
+        return replacesOthers ? { ...choice, active: false } : choice;
+      });
     return this.http.post(address, { code, active }).pipe(tap(() => this.written.add(address, change)));
   }
 }

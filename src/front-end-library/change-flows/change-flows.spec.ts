@@ -95,4 +95,16 @@ describe('change flows', () => {
     expect(text()).toContain('Cancel <X>');
     expect(events()).toContain('view tile-tv-flux change-flow success');
   });
+
+  it('gives a line one subscription: the one before is on offer again', () => {
+    const choices = [choice('S', true), choice('M')];
+    const { press, orders, answer, text } = open('abo-change', {}, choices);
+    press('Change to <M>');
+    press('Confirm order');
+    orders()[0].flush({});
+    press('Close confirmation');
+    answer(choices);
+
+    expect(text()).toContain('Change to <S>');
+  });
 });
