@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { goBack, measureHidden, pickOption, press } from './gestures.ts';
+import { button, goBack, measureHidden, pickOption, press, timeTaps } from './gestures.ts';
 
 const settingsOf = (customer: string) => `/dashboard/mail/settings/MSG${customer}`;
 const addresses = (page: Page) => page.locator('care-mail-addresses li:not(.available)');
@@ -24,6 +24,20 @@ async function enterMailbox(card: Locator, name: string): Promise<void> {
   await card.locator('#new-password-repeat').fill(password);
   await card.locator('#new-password-repeat').press('Enter');
 }
+
+test('tells at once that an account is full, and an impatient second tap opens no link below', async ({
+  page,
+  open,
+}) => {
+  const card = page.locator('care-mail-addresses');
+  await open('/products/mail', '101');
+  const tapAfter = await timeTaps(button(card, 'Adresse hinzufügen'));
+  await tapAfter(0);
+  await expect(card).toContainText('maximale Anzahl');
+  await tapAfter(200);
+  await expectAccessible(page);
+  await expect(page).toHaveURL(/\/products\/mail$/);
+});
 
 test('adds a mailbox with one order, and the settings know it while the success is still open', async ({
   page,

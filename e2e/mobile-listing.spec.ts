@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
+import { centreOf } from './gestures.ts';
 
 test('finds one of many lines, and has the list as it was left', async ({ page, open }) => {
   const rows = page.locator('.tbody .tr');
@@ -36,6 +37,20 @@ test('finds one of many lines, and has the list as it was left', async ({ page, 
   await page.getByRole('searchbox').fill('nobody');
   await expect(page.getByText('Zu Ihrer Suche gibt es keine Einträge.')).toBeVisible();
   await expect(page.locator('care-listing-table')).toBeHidden();
+});
+
+test('has the chevron beside the name also where large letters leave it no room beside the number', async ({
+  page,
+  open,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await open('/products/mobile-hub/stacked-mobile-voice', '101');
+  const row = page.locator('.tbody .tr').first();
+  await page.addStyleTag({ content: 'html { font-size: 120% }' });
+
+  const [name, chevron] = [await centreOf(row.locator('.reference')), await centreOf(row.locator('.chevron'))];
+  expect(chevron.x).toBeGreaterThan(name.x);
+  expect(chevron.y).toBeCloseTo(name.y, 0);
 });
 
 test('opens the list of the data lines, and from it each hub without anything of the one before', async ({

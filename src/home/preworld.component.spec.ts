@@ -158,6 +158,19 @@ it('puts words in place of a notification’s codes', () => {
   expect(box.find('.card--message-important')).not.toBeNull();
 });
 
+it('speaks of notifications in the language that was chosen in another tab meanwhile', () => {
+  const subjects: (string | undefined)[] = [];
+  TestBed.inject(NotificationsService)
+    .getTranslatedNotifications()
+    .subscribe(([item]) => subjects.push(item?.subTitle?.value));
+  answer('/prioritize', { notifications: [{ title: '', status: 'WAITING', subTitle: { label: '', value: 'ORDER' } }] });
+
+  const translate = TestBed.inject(TranslateService);
+  translate.setTranslation('fr', { NOTIFICATIONS: { ORDER: 'Commande' } });
+  translate.use('fr');
+  expect(subjects).toEqual([undefined, 'Order', 'Commande']);
+});
+
 it('dates a notification on the day on which the customer looks at it', () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 31, 22) });
   const box = openCard(NotificationBoxComponent, { notificationItem: { title: '', status: 'WAITING' } });

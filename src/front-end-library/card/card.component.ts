@@ -14,7 +14,7 @@ import {
   ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ignoreSecondTap } from '../platform/second-tap';
+import { ignoreSecondTap, isControl } from '../platform/second-tap';
 import { CardAgentView } from './card-options';
 import { CardState } from './card-state';
 
@@ -152,6 +152,3 @@ const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, Card
 const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
 
 const findBodies = () => [...document.querySelectorAll<HTMLElement>('qox-card > .body-section')];
-
-const isControl = (target: EventTarget): target is Element =>
-  target instanceof Element && target.matches('a, button, [role="button"]');

@@ -50,3 +50,6 @@ function hasGivenWay({ control, label, x, y }: Tap, next: Tap): boolean {
   const isSamePlace = Math.hypot(next.x - x, next.y - y) < SAME_PLACE_PX;
   return !!control && isSamePlace && (next.control !== control || next.label !== label);
 }
+
+export const isControl = (target: EventTarget): target is Element =>
+  target instanceof Element && target.matches('a, button, [role="button"]');

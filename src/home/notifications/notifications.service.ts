@@ -1,19 +1,20 @@
 import { inject, Injectable } from '@angular/core';
 import { LanguageService } from '@app-shell';
 import { LabelValuePair, NotificationItem, NotificationsResponse, NotificationsStoreService } from '@care-core';
-import { map, Observable, switchMap, take } from 'rxjs';
+import { map, Observable, startWith, switchMap } from 'rxjs';
 
 type Dictionary = Partial<Record<string, string>>;
 
-/** The customer's notifications, with words in place of their codes. */
+/** The customer's notifications, with words in place of their codes. They follow the language. */
 @Injectable({ providedIn: 'root' })
 export class NotificationsService {
   private readonly notificationsStoreService = inject(NotificationsStoreService);
   private readonly languageService = inject(LanguageService);
 
   getTranslatedNotifications(): Observable<NotificationItem[]> {
-    return this.languageService.getTranslation<Dictionary>('NOTIFICATIONS').pipe(
-      take(1),
+    return this.languageService.onLanguageChange().pipe(
+      startWith(null),
+      switchMap(() => this.languageService.getTranslation<Dictionary>('NOTIFICATIONS')),
       switchMap((dictionary) =>
         this.notificationsStoreService
           .getNotifications()
