@@ -1,5 +1,5 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
-import { CareTrackingService } from '@care-core';
+import { CareTrackingService, injectIsSme } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardSpotLightDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -24,6 +24,7 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
             <care-call-forwarding
               qoxCardSpotLight
               useCase="configurationCallForwarding"
+              [class.list-to-come]="isSme()"
               [phoneNumber]="mobile.name"
               (onPermissionDenied)="isSmePermitted.set($event)"
             />
@@ -38,6 +39,8 @@ import { MobileCallForwardingComponent } from './mobile-call-forwarding.componen
 })
 export class MobileVoxiloComponent {
   protected readonly mobile = subpageMobileLine('VOXILO.NAVIGATION_TITLE');
+  /** Only their lines may have no right to forward, and the card goes then. */
+  protected readonly isSme = injectIsSme();
   /** A refusal holds for its own line only. */
   protected readonly isSmePermitted = linkedSignal({
     source: computed(() => this.mobile()?.id),
