@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, followLink, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
-import { goBack, goTo } from './gestures.ts';
+import { goBack, goTo, phoneSays } from './gestures.ts';
 
 const pageOf = (line: string) => `/dashboard/mobile/devices/MB${line}`;
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click();
