@@ -5,6 +5,7 @@ const SAME_PLACE_PX = 24;
 
 interface Tap {
   control?: Element;
+  card?: EventTarget;
   label?: string | null;
   time: number;
   x: number;
@@ -28,12 +29,15 @@ export function ignoreSecondTap(
     touchTime = pointerType === 'touch' ? timeStamp : Infinity;
   };
   const filterClick = (event: MouseEvent) => {
-    const control = event.composedPath().find(isControl);
-    const tap = { control, label: control?.getAttribute('aria-label'), time: event.timeStamp, x: event.x, y: event.y };
+    const path = event.composedPath();
+    const control = path.find(isControl);
+    const card = path.find((target) => target instanceof Element && target.localName === 'qox-card');
+    const label = control?.getAttribute('aria-label');
+    const tap = { control, card, label, time: event.timeStamp, x: event.x, y: event.y };
     const isGone = first.control?.isConnected === false;
     const isQuickTouch = touchTime - first.time < (isGone ? timeToCome : DOUBLE_TAP_MS);
     const isSecond = event.detail > 1 || (event.detail === 1 && isQuickTouch);
-    if (isSecond && (isGone || hasGivenWay(first, tap))) {
+    if (isSecond && ((isGone && first.card === card) || hasGivenWay(first, tap))) {
       event.preventDefault();
       event.stopImmediatePropagation();
     } else {
@@ -45,7 +49,7 @@ export function ignoreSecondTap(
   area.addEventListener('click', filterClick, { capture: true });
 }
 
-/** Two quick taps in different places are two wishes, as long as the first control is still there. */
+/** Two quick taps in different places are two wishes, but in a card that goes on to its next step. */
 function hasGivenWay({ control, label, x, y }: Tap, next: Tap): boolean {
   const isSamePlace = Math.hypot(next.x - x, next.y - y) < SAME_PLACE_PX;
   return !!control && isSamePlace && (next.control !== control || next.label !== label);
