@@ -150,8 +150,11 @@ export class ActivitiesComponent {
 
   private load(): void {
     this.abandoned.next();
-    if (this.documentType) return this.loadDocumentActivities(this.documentType);
+    if (this.documentType) this.loadDocumentActivities(this.documentType);
+    else this.loadActivities();
+  }
 
+  private loadActivities(): void {
     this.noteVisit();
     this.getOpenActivities();
     this.getCompletedActivityDetails();

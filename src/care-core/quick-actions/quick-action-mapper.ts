@@ -41,19 +41,23 @@ export function createQuickAction(
     title: CallForwardingQuickAction.CALLFORWARDING_DISPLAY,
     ...describeTarget(configuration),
     id: name,
-    checked: toggleState === CallForwardingQuickAction.ACTIVATED,
+    checked: isQuickActionActivated(toggleState),
     href,
   };
 }
 
-export function describeTarget({
-  type,
-  value,
-}: QuickActionConfiguration): Pick<QuickActionOption, 'description' | 'subDescription'> {
-  if (type === CallForwardingQuickAction.ADVANCED) {
-    return { description: CallForwardingQuickAction.EXTENDED_CALLFORWARDING, subDescription: '' };
-  }
-  return createPhoneNumberModel(value).isVoxilo
-    ? { description: CallForwardingQuickAction.ALL_ON_VOXILO, subDescription: '' }
-    : { description: CallForwardingQuickAction.ALL_ON, subDescription: value };
+export function describeTarget(
+  configuration: QuickActionConfiguration,
+): Pick<QuickActionOption, 'description' | 'subDescription'> {
+  const description = getQuickActionDescription(configuration);
+  return { description, subDescription: description === CallForwardingQuickAction.ALL_ON ? configuration.value : '' };
 }
+
+function getQuickActionDescription({ type, value }: QuickActionConfiguration): CallForwardingQuickAction {
+  if (type === CallForwardingQuickAction.ADVANCED) return CallForwardingQuickAction.EXTENDED_CALLFORWARDING;
+  return createPhoneNumberModel(value).isVoxilo
+    ? CallForwardingQuickAction.ALL_ON_VOXILO
+    : CallForwardingQuickAction.ALL_ON;
+}
+
+const isQuickActionActivated = (toggleState: string) => toggleState === CallForwardingQuickAction.ACTIVATED;

@@ -37,7 +37,7 @@ interface FeatureAccess {
 export class InternetDeviceService {
   private readonly http = inject(HttpClient);
   /** For the changes, of whatever router they are. */
-  private readonly inTurn = createTurns();
+  private readonly enqueueWlanUpdate = createTurns();
 
   /** With `loadLiveData` the back end asks the router; without, it answers sooner, from its records. */
   getWlans(accountNumber: string, loadLiveData: boolean): Observable<Wlan[]> {
@@ -50,7 +50,7 @@ export class InternetDeviceService {
 
   /** Waits for the changes that are under way, since one may be a new password, and holds up none itself. */
   getWlanKeys(identifier: InternetDeviceIdentifier): Observable<WlanKeys> {
-    return this.inTurn(() => of(null)).pipe(
+    return this.enqueueWlanUpdate(() => of(null)).pipe(
       switchMap(() => this.http.get<WlanKeysDto | null>(`${wlanAddress(identifier)}/keys`)),
       map(mapWlanKeysDto),
     );
@@ -59,13 +59,13 @@ export class InternetDeviceService {
   updateWlanConfig(update: WlanConfigUpdate, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { ssid, broadcastEnabled, enabled, wlanProfileIds } = update;
     const body = { ssid, broadcastEnabled, enabled, wlanProfileIds };
-    return this.inTurn(() => this.http.put(wlanAddress(identifier), body));
+    return this.enqueueWlanUpdate(() => this.http.put(wlanAddress(identifier), body));
   }
 
   updateWlanEncryption(update: WlanEncryptionChange, identifier: InternetDeviceIdentifier): Observable<unknown> {
     const { encryptionType, newPassword, wlanProfileIds } = update;
     const body = { encryptionType, wlanKey: newPassword, wlanProfileIds };
-    return this.inTurn(() => this.http.put(`${wlanAddress(identifier)}/keys`, body));
+    return this.enqueueWlanUpdate(() => this.http.put(`${wlanAddress(identifier)}/keys`, body));
   }
 
   /** Changes nothing; fails when the customer may not change the password. */

@@ -25,11 +25,11 @@ export class TvOptionsComponent {
 
   protected readonly t = injectTexts('TV_HUB.TV_OPTIONS');
   protected readonly tracker = injectTracker('tile-tv-options', 'tv-hub');
-  protected readonly isPhone = injectIsPhoneView();
+  protected readonly isMobilePresentationStyle = injectIsPhoneView();
   protected readonly isAgent = toSignal(inject(UserStoreService).isAgent());
 
   private readonly lines = computed(() =>
-    this.isPhone() ? MAX_OPTIONS_TO_DISPLAY_MOBILE : MAX_OPTIONS_TO_DISPLAY_DESKTOP,
+    this.isMobilePresentationStyle() ? MAX_OPTIONS_TO_DISPLAY_MOBILE : MAX_OPTIONS_TO_DISPLAY_DESKTOP,
   );
   protected readonly hasMoreOptionItems = computed(() => this.options().length > this.lines());
   protected readonly optionsToDisplay = computed(() =>

@@ -5,7 +5,12 @@ import { cardWalk, injectTracker } from '@front-end-library';
 import { map } from 'rxjs';
 import { injectTechSupportUrl } from '../tech-support-url';
 import { injectTexts } from '../texts/texts';
-import { TvStatusService } from '../tv-status.service';
+import { BoxHeartbeat, TvStatusService } from '../tv-status.service';
+
+enum TvStatus {
+  OK,
+  NOK,
+}
 
 /** Whether all TV boxes at home are on and answer. It asks them once. */
 @Component({
@@ -28,15 +33,17 @@ export class TvStatusComponent {
     load: (bavn) =>
       this.tvStatusService.getNewHeartBeat(requireBavn(bavn)).pipe(
         map((boxes) => ({
-          hasSignal: !!boxes?.every(({ active }) => active),
+          status: allSettopBoxesActive(boxes) ? TvStatus.OK : TvStatus.NOK,
           isMultiroom: !!boxes && boxes.length > 1,
         })),
       ),
   });
 
-  protected readonly hasNoSignal = computed(() => this.walk.content()?.hasSignal === false);
+  protected readonly hasNoSignal = computed(() => this.walk.content()?.status === TvStatus.NOK);
   protected readonly tvStatusMessage = computed(() => {
     if (!this.hasNoSignal()) return 'OK.MESSAGE';
     return this.walk.content()?.isMultiroom ? 'NOK.MESSAGE_MULTIROOM' : 'NOK.MESSAGE';
   });
 }
+
+const allSettopBoxesActive = (boxes: BoxHeartbeat[] | null) => !!boxes?.every(({ active }) => active);

@@ -50,7 +50,7 @@ export class ChannelLineupComponent {
   protected readonly t = injectTexts('TV_SUBPAGES.LINEUPS.HEADERS');
   protected readonly channels = linkedSignal(() => pickChannels(this.defaultChannels() ?? [], this.channelIds()));
   protected readonly isVirtual = computed(() => this.channels().length >= THRESHOLD_VIRTUALSCROLL);
-  protected readonly isPhone = injectIsPhoneView();
+  protected readonly isMobile = injectIsPhoneView();
   protected readonly isDragging = signal(false);
   protected readonly idOf = (_index: number, { identifier }: TvChannel) => identifier;
 

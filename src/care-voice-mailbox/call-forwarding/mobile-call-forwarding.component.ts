@@ -39,7 +39,7 @@ type MobileCallForwardingStep = 'OVERVIEW' | 'CONFIG_VIEW';
 interface Content {
   cases: CallForwardingCaseModel[];
   /** The cases don't wait for it. */
-  quickAction?: QuickActionModel;
+  quickActionsModel?: QuickActionModel;
   /** Shown like a failed load, but the cases are still good for the overview and the switch. */
   quickActionError?: HttpErrorResponse;
 }
@@ -103,17 +103,19 @@ export class MobileCallForwardingComponent {
   }
 
   /** The form needs the permission, all four cases and the quick action. What is missing is asked for again. */
-  protected onConfigureButtonPressed({ cases, quickAction }: Content): void {
+  protected onConfigureButtonPressed({ cases, quickActionsModel }: Content): void {
     const line = this.phoneNumber();
     this.walk.ask({
       send: () =>
         forkJoin([
           hasAllCases(cases) ? of(cases) : this.requireAllCases(line),
-          quickAction ? of(quickAction) : this.quickActionService.getQuickActionsDetail(line, 'callforwarding'),
+          quickActionsModel
+            ? of(quickActionsModel)
+            : this.quickActionService.getQuickActionsDetail(line, 'callforwarding'),
           this.callForwardingService.putCallForwardingConfigPermission(line),
         ]),
       spinner: false,
-      update: (_, [allCases, knownQuickAction]) => ({ cases: allCases, quickAction: knownQuickAction }),
+      update: (_, [allCases, knownQuickAction]) => ({ cases: allCases, quickActionsModel: knownQuickAction }),
       done: () => this.currentStep.set('CONFIG_VIEW'),
       failed: () => this.hasAskedInVain.set(true),
     });
@@ -138,12 +140,14 @@ export class MobileCallForwardingComponent {
           .pipe(catchError(() => throwError(() => new Error('not saved'))));
       },
       spinner: false,
-      update: (_, savedCases) => ({ cases: savedCases, quickAction: saved }),
+      update: (_, savedCases) => ({ cases: savedCases, quickActionsModel: saved }),
       done: () => {
         this.currentStep.set('OVERVIEW');
         preference.subscribe({
           error: () =>
-            this.walk.update((content) => (content.quickAction === saved ? { ...content, quickAction } : content)),
+            this.walk.update((content) =>
+              content.quickActionsModel === saved ? { ...content, quickActionsModel: quickAction } : content,
+            ),
         });
       },
       failed: () => this.currentStep.set('OVERVIEW'),
@@ -172,7 +176,7 @@ export class MobileCallForwardingComponent {
   private loadQuickAction(line: string): Observable<Omit<Content, 'cases'>> {
     const before: Omit<Content, 'cases'> | undefined = this.walk.content();
     return this.quickActionService.getQuickActionsDetail(line, 'callforwarding').pipe(
-      map((quickAction) => ({ quickAction })),
+      map((quickActionsModel) => ({ quickActionsModel })),
       catchError((quickActionError: HttpErrorResponse) => {
         this.errorService.setWarning();
         return of(before ?? { quickActionError });

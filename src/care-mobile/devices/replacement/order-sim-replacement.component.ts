@@ -49,8 +49,8 @@ export class OrderSimReplacementComponent {
   });
 
   /** Too little for the order that the customer has asked for. */
-  protected readonly lowBalance = signal<string | undefined>(undefined);
-  private readonly isWarned = computed(() => this.lowBalance() !== undefined);
+  protected readonly currentBalance = signal<string | undefined>(undefined);
+  private readonly isWarned = computed(() => this.currentBalance() !== undefined);
   /** Asked for with each warning; null when there is none to be had. */
   protected readonly helmdeckUrl = sideAnswer(
     this.isWarned,
@@ -67,7 +67,7 @@ export class OrderSimReplacementComponent {
     effect((onCleanup) => {
       if (!this.isWarned()) return;
       const balance = untracked(() =>
-        this.readBalance().subscribe(({ amount }) => this.lowBalance.set(isEnough(amount) ? undefined : amount)),
+        this.readBalance().subscribe(({ amount }) => this.currentBalance.set(isEnough(amount) ? undefined : amount)),
       );
       onCleanup(() => balance.unsubscribe());
     });
@@ -86,7 +86,7 @@ export class OrderSimReplacementComponent {
   }
 
   protected closeValidationMessageAndTrackEvent(): void {
-    this.lowBalance.set(undefined);
+    this.currentBalance.set(undefined);
     this.walk.close();
     this.tracker.track('link', 'cancel');
   }
@@ -104,7 +104,7 @@ export class OrderSimReplacementComponent {
 
   private warnOfLowBalance(amount: string): void {
     this.hasWarned = true;
-    this.lowBalance.set(amount);
+    this.currentBalance.set(amount);
     this.tracker.track('view', 'low-prepaid-balance-warning');
   }
 

@@ -54,7 +54,7 @@ export class DeviceCardsComponent {
 
   protected readonly isMainDeviceShowing = computed(() => this.selectedDevice().main === true);
   /** Its card goes only when the customer has read that the rest is paid. */
-  protected readonly showsInstalment = keepCard(
+  protected readonly hasRestAmount = keepCard(
     () => !!Number(this.instalment()?.restAmount),
     () => this.line().bundleIntegrationId,
   );

@@ -11,7 +11,7 @@ export type WarrantyEntry = KeyedEntry<WarrantyDates, 'imeisv', 'data'>;
 @Injectable({ providedIn: 'root' })
 export class WarrantyStoreService {
   private readonly slice = warrantySlice.connect();
-  private readonly imeis = inject(ImeiStoreService);
+  private readonly imeiStoreService = inject(ImeiStoreService);
 
   /** Emits when the load has ended, even a failed one. That is only repeated with `again`. */
   selectWarranty(imeisv: string, again = false): Observable<WarrantyEntry> {
@@ -20,7 +20,7 @@ export class WarrantyStoreService {
 
   /** The same for the device that a SIM sits in; null when nobody knows which one that is. */
   selectWarrantyOfSim(msisdn: string, iccid: string): Observable<WarrantyEntry | null> {
-    return this.imeis
+    return this.imeiStoreService
       .selectDeviceImei(msisdn, iccid)
       .pipe(switchMap(({ imeisv }) => (imeisv ? this.selectWarranty(imeisv) : of(null))));
   }
