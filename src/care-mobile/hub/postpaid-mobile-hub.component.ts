@@ -8,7 +8,7 @@ import { DeviceConfig } from '../devices/sims/device-config';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
 import { TemporaryDisconnectionComponent } from '../subscription/contract/temporary-disconnection.component';
 import { injectTexts } from '../texts/texts';
-import { isLate } from './a-moment';
+import { isLate } from './is-late';
 import { addReport, decide, DisplayableWidgets, displayableOf, noReports } from './displayable-widgets';
 import { HubLinksComponent } from './links/hub-links.component';
 import { MobileHubHeaderComponent } from './mobile-hub-header.component';

@@ -12,7 +12,7 @@ interface WhitelistAnswer {
   expired?: boolean;
 }
 
-/** Which features are on, for all or for single customers. An answer holds until the customer is back, a failure doesn't. */
+/** Which features are on, for all or for single customers. Answers hold until the customer is back, failures don't. */
 @Injectable({ providedIn: 'root' })
 export class WhitelistToggleService {
   private readonly http = inject(HttpClient);

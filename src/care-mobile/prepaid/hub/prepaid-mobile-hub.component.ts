@@ -2,7 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { DeviceConfig } from '../../devices/sims/device-config';
-import { isLate } from '../../hub/a-moment';
+import { isLate } from '../../hub/is-late';
 import { PendingSimHintsComponent } from '../../hub/notifications/pending-sim-hints.component';
 import { QuickActionComponent } from '../../hub/widgets/quick-action.component';
 import { injectTexts } from '../../texts/texts';
