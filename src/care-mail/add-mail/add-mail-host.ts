@@ -6,6 +6,8 @@ import { MailStateItem, MessagingServiceModel } from '../messaging-service/messa
 import { injectTexts } from '../texts/texts';
 import { AddMailStep } from './add-mail-step';
 
+export type AddMailHost = ReturnType<typeof addMailHost>;
+
 /** What the card around `care-add-mail` does. Every way out leads to `startControl` and tells `onMailAdded`. */
 export function addMailHost(
   item: Signal<MailStateItem | undefined>,
@@ -17,6 +19,9 @@ export function addMailHost(
   const currentStep = signal<AddMailStep>('OVERVIEW');
   const newMailAddress = signal('');
   const httpErrorResponse = signal<HttpErrorResponse | undefined>(undefined);
+  const isFull = computed(() => !!item()?.messagingService?.maxMailboxesReached);
+  /** Nothing has to wait until it is closed, so it is no step of the walk. */
+  const showsLimit = linkedSignal({ source: isFull, computation: () => false });
 
   afterRenderEffect(() => {
     if (walk.hasReturned()) startControl()?.nativeElement.focus();
@@ -24,6 +29,7 @@ export function addMailHost(
 
   return {
     walk,
+    state: computed(() => (showsLimit() ? CardState.INITIAL_ERROR : walk.state())),
     /** The last one that was loaded: a load that fails leaves a begun entry alone. */
     messagingService: linkedSignal<MailStateItem | undefined, MessagingServiceModel | undefined>({
       source: item,
@@ -32,10 +38,13 @@ export function addMailHost(
     currentStep: currentStep.asReadonly(),
     isAdding: computed(() => currentStep() !== 'OVERVIEW'),
     successMessage: computed(() => t('SUCCESS_MESSAGE', { mail: escapeMarkup(newMailAddress()) })),
-    errorMessage: computed(() => t('ERROR_MESSAGE')),
     httpErrorResponse: computed(() => (walk.state() === CardState.PROCESS_ERROR ? httpErrorResponse() : undefined)),
 
-    startAddMail: () => currentStep.set('MAIL'),
+    isFull,
+    startAddMail(): void {
+      if (isFull()) showsLimit.set(true);
+      else currentStep.set('MAIL');
+    },
     addMailSuccess(address: string): void {
       newMailAddress.set(address);
       walk.goTo(CardState.PROCESS_SUCCESS);
@@ -46,6 +55,7 @@ export function addMailHost(
     },
     closeAddMail(): void {
       currentStep.set('OVERVIEW');
+      showsLimit.set(false);
       walk.close();
       onMailAdded.emit();
     },

@@ -1,17 +1,16 @@
 import { Component, computed, ElementRef, input, output, viewChild } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
-import { AriaCardLocation, cardFlip, CardState, injectTracker } from '@front-end-library';
+import { AriaCardLocation, cardFlip, injectTracker } from '@front-end-library';
+import { AddMailErrorComponent } from '../add-mail/add-mail-error.component';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
-import { NewAccountLinkComponent } from '../add-mail/new-account-link.component';
-import { MailLimitComponent } from '../mail-limit.component';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
 import { injectTexts } from '../texts/texts';
 
 /** The mailboxes in use and the free ones. Another one is added right here. */
 @Component({
   selector: 'care-mail-addresses',
-  imports: [AddMailComponent, CARD_KIT, MailLimitComponent, NewAccountLinkComponent],
+  imports: [AddMailComponent, AddMailErrorComponent, CARD_KIT],
   templateUrl: './mail-addresses.component.html',
   styleUrl: './mail-addresses.component.scss',
 })
@@ -36,9 +35,4 @@ export class MailAddressesComponent {
     const { maxMailboxes = 0, mailboxes } = this.adding.messagingService() ?? {};
     return Array.from({ length: maxMailboxes - (mailboxes?.length ?? 0) });
   });
-
-  protected startAddMail(): void {
-    if (this.adding.messagingService()?.maxMailboxesReached) this.adding.walk.goTo(CardState.INITIAL_ERROR);
-    else this.adding.startAddMail();
-  }
 }

@@ -1,6 +1,7 @@
 import { Component, ElementRef, input, output, viewChild } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker } from '@front-end-library';
+import { AddMailErrorComponent } from '../add-mail/add-mail-error.component';
 import { addMailHost } from '../add-mail/add-mail-host';
 import { AddMailComponent } from '../add-mail/add-mail.component';
 import { MailStateItem } from '../messaging-service/messaging-service.model';
@@ -9,7 +10,7 @@ import { injectTexts } from '../texts/texts';
 /** Creates the first mailbox of an account. */
 @Component({
   selector: 'care-first-mail',
-  imports: [AddMailComponent, CARD_KIT],
+  imports: [AddMailComponent, AddMailErrorComponent, CARD_KIT],
   templateUrl: './first-mail.component.html',
   styles: `
     .button {
