@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Written } from '@front-end-library';
-import { finalize, map, Observable, tap } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { assembleOrder } from './assemble-order';
 import { OrderAnswer } from './order-answer';
 import { OrderDetailModel } from './order-detail.model';
@@ -26,8 +26,6 @@ type SavedMode = Partial<NotificationMode> | null;
 export class OrderDetailService {
   private readonly http = inject(HttpClient);
   private readonly written = inject(Written);
-  /** By address. */
-  private readonly modesBeingSaved = new Map<string, NotificationMode>();
 
   loadOrderDetails(url: string): Observable<OrderDetailModel> {
     return this.http.get<OrderAnswer>(url).pipe(map(assembleOrder));
@@ -38,16 +36,9 @@ export class OrderDetailService {
   }
 
   updateHypeDeviceNotificationModeSettings(url: string, mode: NotificationMode): Observable<SavedMode> {
-    this.modesBeingSaved.set(url, mode);
-    return this.http.post<SavedMode>(url, mode).pipe(
-      tap(() => this.written.add<SavedMode>(url, (before) => ({ ...before, ...mode }))),
-      finalize(() => this.modesBeingSaved.delete(url)),
-    );
-  }
-
-  /** For who has folded the delivery meanwhile, and opens it again. */
-  findModeBeingSaved(url: string): NotificationMode | undefined {
-    return this.modesBeingSaved.get(url);
+    return this.http
+      .post<SavedMode>(url, mode)
+      .pipe(tap(() => this.written.add<SavedMode>(url, (before) => ({ ...before, ...mode }))));
   }
 
   deleteHypeDeviceNotificationModeSettings(url: string): Observable<unknown> {

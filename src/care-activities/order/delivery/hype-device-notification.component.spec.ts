@@ -60,25 +60,6 @@ describe('care-hype-device-notification', () => {
     expect(box.events()).toEqual(Array(2).fill('click subpage activities close'));
   });
 
-  it.each([
-    ['SMS', '79 123 45 67'],
-    ['E-mail', 'a@b.ch'],
-  ] as const)('folded while it saves, still shows what was entered for %s, even after a failure', (channel, value) => {
-    const box = open();
-    box.press(channel);
-    box.type(fields[channel], value);
-    box.press('Save');
-    box.leave();
-
-    const again = openCard(HypeDeviceNotificationComponent, { deviceDelivery });
-    const shown = () => again.find<HTMLInputElement>(fields[channel])?.value;
-    expect(shown()).toBe(value);
-    answer('POST /notice', 503);
-    again.press('Close error message');
-    requestTo('GET /notice').flush(null);
-    expect(shown()).toBe(value);
-  });
-
   it('stays registered when unsubscribing fails, and then offers the same channel empty', () => {
     const box = open(byEmail);
     box.press('Unsubscribe');

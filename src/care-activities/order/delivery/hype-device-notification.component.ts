@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { createPhoneNumberModel, hasErrors, PhoneNumberModel, swissMobilePhoneNumberValidator } from '@care-core';
@@ -89,10 +89,6 @@ export class HypeDeviceNotificationComponent {
   constructor() {
     keepFocus(this.walk.state);
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.isBegun.set(this.form.dirty));
-    effect(() => {
-      const mode = this.orderDetailService.findModeBeingSaved(this.endpoint() ?? '');
-      if (mode) untracked(() => this.enter(mode));
-    });
   }
 
   protected selectSms(): void {
@@ -144,11 +140,6 @@ export class HypeDeviceNotificationComponent {
     const chosen = this.hypePanelState() === 'EMAIL' ? email : phoneNumber;
     if (chosen.invalid) chosen.markAsTouched();
     return chosen.valid;
-  }
-
-  private enter({ notificationType, phoneNumber, emailAddress }: NotificationMode): void {
-    this.hypePanelState.set(notificationType === NotificationModeType.EMAIL ? 'EMAIL' : 'SMS');
-    this.form.setValue({ phoneNumber: phoneNumber ? createPhoneNumberModel(phoneNumber) : null, email: emailAddress });
   }
 
   private getEnteredMode(): NotificationMode {
