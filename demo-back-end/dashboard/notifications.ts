@@ -6,9 +6,11 @@ import { wordsIn, type Say } from '../mobile/words.ts';
 
 export const notifications = new Hono()
   .basePath('/qox/rir/interactions')
-  .get('/v1/notifications/prioritize', (c) => c.json(notificationsOf(customerOf(c.req.query('vcn')).number)))
+  .get('/v1/notifications/prioritize', (c) =>
+    c.json(notificationsOf(customerOf(c.req.query('vcn')).number, wordsIn(c.req.header('lang')))),
+  )
   .get('/v1/notifications/prioritize/bavn/:bavn', (c) =>
-    c.json(notificationsOf(customerOfAccount(c.req.param('bavn')).number)),
+    c.json(notificationsOf(customerOfAccount(c.req.param('bavn')).number, wordsIn(c.req.header('lang')))),
   )
   .get('/v2/notifications/proactive-hints', (c) => {
     const hints = hintsOf[customerOf(c.req.query('vcn')).number];
@@ -16,11 +18,13 @@ export const notifications = new Hono()
   });
 
 /** A notification that leads to the activities tells of one that is listed there. */
-function notificationsOf(customer: string) {
+function notificationsOf(customer: string, say: Say) {
+  const fixedNetwork = say('Festnetz', 'Fixed network', 'Réseau fixe', 'Rete fissa');
+  const inWork = say('Wir arbeiten daran', 'We are working on it', 'Nous y travaillons', 'Ci stiamo lavorando');
   const all: Partial<Record<string, object[]>> = {
     '100': [
-      notification('ORDER', 'Festnetz', 'OPEN_REVISABLE', { days: 9 }),
-      notification('INCIDENT', 'Internet', 'IN_PROGRESS', { days: 1, text: 'Wir arbeiten daran' }),
+      notification('ORDER', fixedNetwork, 'OPEN_REVISABLE', { days: 9 }),
+      notification('INCIDENT', 'Internet', 'IN_PROGRESS', { days: 1, text: inWork }),
     ],
     '101': [
       notification('ORDER', 'On its way', 'IN_PROGRESS', { days: 2 }),

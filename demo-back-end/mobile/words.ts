@@ -10,14 +10,12 @@ export const wordsIn =
 
 /** The app colours what stands in `colorize`. */
 export function amountLeft(say: Say, left: number, initial: number, measure: string): string {
-  const [withComma, withPoint] = [String(left).replace('.', ','), left].map(
-    (amount) => `<colorize>${amount} ${measure}</colorize>`,
-  );
+  const part = `<colorize>${left} ${measure}</colorize>`;
   const all = `${initial} ${measure}`;
   return say(
-    `${withComma} von ${all} übrig`,
-    `${withPoint} of ${all} left`,
-    `${withComma} sur ${all} restants`,
-    `${withComma} di ${all} rimanenti`,
+    `${part} von ${all} übrig`,
+    `${part} of ${all} left`,
+    `${part} sur ${all} restants`,
+    `${part} di ${all} rimanenti`,
   );
 }
