@@ -245,7 +245,8 @@ for (const { when, comesBack } of [
       if (comesBack) await expect(card.locator('.loader-spinner')).toBeVisible();
     });
 
-    await expect(comesBack ? card : page.locator('care-notification-header')).toContainText('nicht ausgeführt');
+    if (comesBack) await expect(card).toContainText('nicht ausgeführt');
+    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren: Ihr Auftrag konnte nicht');
     await expect(told).toHaveCount(1);
     if (comesBack) return press(page, 'Fehlermeldung schliessen');
     await page.goBack();

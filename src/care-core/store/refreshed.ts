@@ -28,11 +28,11 @@ export const provideFreshness = (): Provider[] => [
       const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
       return {
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
-        failedUnseen: () =>
+        failedUnseen: (title?: string) =>
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
-            messageKey: 'SHARED_FRONTEND.CARD.PROCESS_ERROR',
-            messageParameters: null,
+            messageKey: `SHARED_FRONTEND.CARD.${title ? 'NAMED_PROCESS_ERROR' : 'PROCESS_ERROR'}`,
+            messageParameters: { title },
             millisToShow: MESSAGE_TIME_MS,
           }),
       };

@@ -8,8 +8,8 @@ export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer b
 interface OrderWatch {
   /** Well or badly: whatever the app keeps may be old by now. A change flow changes what nobody can foresee. */
   ended: (order: { isChangeFlow: boolean }) => void;
-  /** No card is left that could tell the customer. */
-  failedUnseen: () => void;
+  /** No card is left that could tell the customer. The title is that of the one which has ordered. */
+  failedUnseen: (title: string | undefined) => void;
 }
 
 /** What the app gets to know of the cards' orders. */

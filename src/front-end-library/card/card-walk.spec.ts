@@ -18,7 +18,7 @@ const { PROCESS_CHECK, PROCESS_CHOOSE, PROCESS_ERROR, PROCESS_SUCCESS } = CardSt
 const failure = { status: 500 };
 
 /** A card whose loads are streams that the test feeds, as a store would. */
-function open(options: Partial<CardWalkOptions<string>> = {}, element?: string) {
+function open(options: Partial<CardWalkOptions<string>> = {}, element = 'care-lamp') {
   const subject = signal<string | undefined>('A');
   const loads: { subject: string; again: boolean; stream: Subject<string> }[] = [];
   const load = (subject: string, again: boolean) => {
@@ -26,7 +26,8 @@ function open(options: Partial<CardWalkOptions<string>> = {}, element?: string) 
     loads.push({ subject, again, stream });
     return stream;
   };
-  const host = { provide: ElementRef, useValue: { nativeElement: { localName: element } } };
+  const nativeElement = Object.assign(document.createElement(element), { innerHTML: '<h3> Lamp </h3>' });
+  const host = { provide: ElementRef, useValue: { nativeElement } };
   const injector = createEnvironmentInjector([host], TestBed.inject(EnvironmentInjector));
   const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));
   TestBed.tick();
@@ -250,7 +251,7 @@ describe('cardWalk', () => {
     ])('that has failed after its card was left is told by %s', (_, opened, count) => {
       const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
       TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
-      const card = open({}, 'care-lamp');
+      const card = open();
       card.store().next('old');
       const order = request();
       card.walk.order(order);
@@ -258,7 +259,7 @@ describe('cardWalk', () => {
 
       const cards = opened.map((element) => open({}, element));
       order.answer.error(failure);
-      expect(orderWatch.failedUnseen).toHaveBeenCalledTimes(count);
+      expect(orderWatch.failedUnseen.mock.calls).toEqual(Array(count).fill(['Lamp']));
       const told = cards.filter(({ shows }) => shows()[0] === PROCESS_ERROR);
       expect(told).toHaveLength(1 - count);
     });

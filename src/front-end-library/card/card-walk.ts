@@ -87,7 +87,8 @@ export class CardWalk<Content> {
 
   private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly element = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement.localName;
+  private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
+  private readonly element = this.host?.localName;
   private readonly subject = computed(() => this.options.subject());
   private readonly visit = computed(() => {
     const subject = this.subject();
@@ -187,6 +188,7 @@ export class CardWalk<Content> {
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
+    const title = this.readTitle();
     visit.begin('order', order);
     this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
       next: (answer) => {
@@ -195,7 +197,7 @@ export class CardWalk<Content> {
       error: (error: HttpErrorResponse) => {
         visit.fail(error);
         if (this.isShown(visit)) order.failed?.(error);
-        else this.subjects.tellFailure(this.element, subject, error);
+        else this.subjects.tellFailure(this.element, subject, title, error);
       },
     });
   }
@@ -258,6 +260,12 @@ export class CardWalk<Content> {
   private takeOver<Answer>(answer: Answer, { update, done }: CardRequest<Content, Answer>): void {
     if (update) this.update((content) => update(content, answer));
     done?.(answer);
+  }
+
+  /** As the customer reads it now. The walk may be that of a step inside its card. */
+  private readTitle(): string | undefined {
+    const card = this.host?.closest('qox-card') ?? this.host;
+    return card?.querySelector('h1, h2, h3')?.textContent.trim();
   }
 
   /** Says whether anybody still looks at this visit. */
