@@ -56,7 +56,7 @@ test.describe('when the phone asks for a refresh', () => {
 
     await refreshAs(page, '0');
     await expect(page.getByRole('button', { name: 'Zum Login' })).toBeVisible();
-    await expect(page).toHaveTitle('VaVavezir');
+    await expect(page).toHaveTitle('My Tarvelo - Produkte');
 
     await refreshAs(page, '100');
     await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();

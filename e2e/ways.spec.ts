@@ -6,6 +6,7 @@ const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { n
 
 async function expectPage(page: Page, title: string, text: string): Promise<void> {
   await expect(page.getByRole('banner').getByRole('heading')).toHaveText([title]);
+  await expect(page).toHaveTitle(new RegExp(title));
   await expect(page.getByRole('main')).toContainText(text);
 }
 

@@ -47,6 +47,7 @@ export * from './interactions/interactions.service';
 export * from './interactions/user-interaction';
 export * from './language/language';
 export * from './layout/dashboard-title.service';
+export * from './layout/document-title';
 export * from './layout/minimal-loading-time';
 export * from './layout/page-element';
 export * from './layout/presentation-style';

@@ -1,6 +1,5 @@
 import { createEnvironmentInjector, DestroyRef, EnvironmentInjector, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Title } from '@angular/platform-browser';
 import {
   AuthService,
   DevMenuService,
@@ -56,7 +55,6 @@ const LONGEST_WAIT_FOR_LANGUAGE = 1000;
 export class AppBootStrapService {
   private readonly injector = inject(EnvironmentInjector);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly title = inject(Title);
   private readonly store = inject(Store);
   private readonly authService = inject(AuthService);
   private readonly navigationService = inject(NavigationService);
@@ -71,7 +69,6 @@ export class AppBootStrapService {
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
   private readonly devMenuService = inject(DevMenuService);
   private readonly errorService = inject(ErrorService);
-  private readonly firstTitle = this.title.getTitle();
   /** The phone has asked for a refresh, and the same customer is still logged in. */
   private readonly sessionConfirmed = new Subject<void>();
   /** Set from the log-in to the log-out. */
@@ -191,7 +188,6 @@ export class AppBootStrapService {
     this.customerWatch = undefined;
     this.isCustomerKnown = false;
     this.ownerVcn = undefined;
-    this.title.setTitle(this.firstTitle);
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);
     this.settingsService.removeItem(hintSetting);

@@ -1,4 +1,5 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, effect, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { DocumentTitle } from '@care-core';
 import { VynIcon } from '@design-system';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { AuthService } from '../auth/auth.service';
@@ -55,6 +56,8 @@ export class NavComponent {
   });
 
   constructor() {
+    const documentTitle = inject(DocumentTitle);
+    effect(() => documentTitle.ofHeader.set(this.titles()[0]?.text ?? ''));
     document.documentElement.style.setProperty('--device-pixel-ratio', String(window.devicePixelRatio));
     afterRenderEffect(() => {
       this.titles();

@@ -1,29 +1,29 @@
 import { inject, Injectable } from '@angular/core';
 import { Title } from '@angular/platform-browser';
 import { TranslateService } from '@ngx-translate/core';
-import { map, Observable, shareReplay, tap } from 'rxjs';
+import { finalize, map, Observable, shareReplay, tap } from 'rxjs';
 import { CarePhoneNumberFormattedPipe } from '../phone-numbers/phone-number-formatted.pipe';
+import { DocumentTitle } from './document-title';
 
-/** The title of the document. What a page shows as its own title comes back as a stream. */
+/** A page's own title, in the language of the app. The document has it as long as the page listens. */
 @Injectable({ providedIn: 'root' })
 export class DashboardTitleService {
   private readonly title = inject(Title);
+  private readonly documentTitle = inject(DocumentTitle);
   private readonly translate = inject(TranslateService);
   private readonly phoneNumberFormattedPipe = inject(CarePhoneNumberFormattedPipe);
 
   setTitle(key: string): Observable<string> {
-    return this.showTitle(this.translate.get(key));
+    return this.showTitle(key, (text) => text);
   }
 
   setTitleWithPhoneNumber(key: string, phoneNumber: string, prefix?: string): Observable<string> {
     const number = this.phoneNumberFormattedPipe.transform(phoneNumber);
-    return this.showTitle(
-      this.translate.get(key).pipe(map((text) => `${number} > ${prefix ? `${prefix} (${text})` : text}`)),
-    );
+    return this.showTitle(key, (text) => `${number} > ${prefix ? `${prefix} (${text})` : text}`);
   }
 
-  setTitleWithLocation(key: string, location: string): void {
-    this.showTitle(this.translate.get(key).pipe(map((text) => `${location} > ${text}`))).subscribe();
+  setTitleWithLocation(key: string, location: string): Observable<string> {
+    return this.showTitle(key, (text) => `${location} > ${text}`);
   }
 
   /** Has no caller. */
@@ -31,11 +31,12 @@ export class DashboardTitleService {
     this.title.setTitle('My Tarvelo – Overview');
   }
 
-  /** However often the page reads its title, the document gets it once. */
-  private showTitle(title: Observable<string>): Observable<string> {
-    return title.pipe(
-      tap((text) => this.title.setTitle(`My Tarvelo - ${text}`)),
-      shareReplay(1),
+  private showTitle(key: string, toTitle: (text: string) => string): Observable<string> {
+    return this.translate.stream(key).pipe(
+      map(toTitle),
+      tap((title) => this.documentTitle.ofPage.set(title)),
+      finalize(() => this.documentTitle.ofPage.set('')),
+      shareReplay({ bufferSize: 1, refCount: true }),
     );
   }
 }

@@ -9,8 +9,8 @@ export interface SubpageOptions<Item> {
   parameter: string;
   /** Gives nothing for an id that is not of this page's kind. It must not fail. */
   find: (id: string) => Observable<Item | null | undefined>;
-  /** Sets the document's title. A stream that it gives back is subscribed to. */
-  title?: (item: Item) => Observable<unknown> | void;
+  /** Sets the document's title while it is subscribed to. */
+  title?: (item: Item) => Observable<unknown>;
   /** The product stays selected when the customer leaves. */
   keepsSelection?: boolean;
   /** Called when the products are there and the id is none of them. Unless given, their list takes the page's place. */
@@ -47,7 +47,7 @@ export function subpageItem<Item extends { id: string }>(options: SubpageOptions
 
   effect((onCleanup) => {
     const found = item();
-    const title = found && untracked(() => options.title?.(found)?.subscribe());
+    const title = found && untracked(() => options.title?.(found).subscribe());
     onCleanup(() => title?.unsubscribe());
   });
 
