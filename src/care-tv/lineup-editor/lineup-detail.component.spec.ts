@@ -134,6 +134,20 @@ describe('care-lineup-detail', () => {
     expect(answerLineUps('PUT', {})).toEqual({ id: '9', name: '100%', channelIds: ['c', 'a'] });
   });
 
+  it('leads to the overview when the list lacks the line-up that was created', async () => {
+    const page = open({ lineupId: 'new' }, []);
+    await page.search('');
+    page.press(add('Alpina'));
+    await vi.advanceTimersByTimeAsync(150);
+
+    answerLineUps('POST', {});
+    answerLineUps('GET', []);
+    expect(page.text(bar)).toBe('Please wait...');
+    answerLineUps('GET', []);
+
+    expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1', { replaceUrl: true });
+  });
+
   it('offers nothing to edit when the list has failed', () => {
     expect(open({ lineupId: '7' }, 500).text('care-subpage')).toMatch(/^Edit channel list .* unavailable/);
     expect(navigateByUrl).not.toHaveBeenCalled();

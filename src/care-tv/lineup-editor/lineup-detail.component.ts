@@ -4,7 +4,7 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CARD_KIT, SubpageComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
-import { combineLatest, EmptyError, map, Observable, take } from 'rxjs';
+import { combineLatest, EmptyError, isEmpty, map, Observable, take } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
@@ -95,7 +95,7 @@ export class LineupDetailComponent {
     this.edit(() => channelIds);
   }
 
-  /** In place of the address of a line-up that doesn't exist. */
+  /** In place of the address of a line-up that doesn't exist, or not yet. */
   private showOverview(itemId: string): void {
     void this.router.navigateByUrl(this.urls.getTvRadioLineupsOverviewUrl(itemId), { replaceUrl: true });
   }
@@ -128,7 +128,11 @@ export class LineupDetailComponent {
   private save(accountNumber: string, draft: LineupDraft, itemId: string): Observable<Lineup> {
     this.viewStateStoreService.removeNotificationHeader();
     const outcome = this.lineUpStoreService.createOrUpdateLineUp(accountNumber, draft, itemId);
-    outcome.subscribe({ error: (error: unknown) => this.tellIfLeft(draft, error) });
+    outcome.pipe(isEmpty()).subscribe({
+      // The overview says that it will appear. Only with its id could the next edit be saved.
+      next: (isAwaited) => isAwaited && !this.destroyRef.destroyed && this.showOverview(itemId),
+      error: (error: unknown) => this.tellIfLeft(draft, error),
+    });
     return outcome;
   }
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, required, untilLoggedOut } from '@care-core';
+import { LoadError, untilLoggedOut } from '@care-core';
 import { isSame } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
@@ -82,11 +82,10 @@ export class LineupStoreService {
     return this.store.select(selectLineUpChange(lineUpId)).pipe(map((change) => !!change?.isUnderWay));
   }
 
+  /** Ends without an answer when the new line-up was created but no list tells of it. */
   createOrUpdateLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup> {
     if (hasId(lineUp)) return this.updateLineUp(accountNumber, lineUp);
-    return this.createLineUp(accountNumber, lineUp, itemId).pipe(
-      map((created) => required(created, 'No list has the new line-up')),
-    );
+    return this.createLineUp(accountNumber, lineUp, itemId).pipe(filter((created) => !!created));
   }
 
   /**
