@@ -234,7 +234,7 @@ for (const { when, comesBack } of [
 ]) {
   test(`a customer ${when} hears once that a SIM could not be blocked`, async ({ page, open, setRules }) => {
     const card = page.locator('care-lock-sim');
-    const told = page.getByText('Ihr Auftrag konnte nicht ausgeführt werden.');
+    const told = page.getByText('nicht ausgeführt');
     await open(`${pageOf('100-1')}/device/8941000000010000011`);
     await setRules({ request: 'PUT ', status: 503 });
     await whileHeld(page, 'PUT ', async () => {
@@ -246,7 +246,7 @@ for (const { when, comesBack } of [
     });
 
     if (comesBack) await expect(card).toContainText('nicht ausgeführt');
-    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren: Ihr Auftrag konnte nicht');
+    else await expect(page.locator('care-notification-header')).toContainText('nicht ausgeführt: SIM sperren.');
     await expect(told).toHaveCount(1);
     if (comesBack) return press(page, 'Fehlermeldung schliessen');
     await page.goBack();

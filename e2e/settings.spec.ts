@@ -23,6 +23,7 @@ test('a customer chooses the main number and the language, and logs out', async 
   await page.getByRole('link', { name: 'Sprache' }).click();
   await page.getByRole('checkbox', { name: 'Französisch' }).click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText('Français');
+  await expect(page).toHaveTitle('My Tarvelo - Langue');
   await goBack(page);
 
   await expect(title(page, 'Mon profil')).toBeVisible();

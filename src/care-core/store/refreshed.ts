@@ -4,6 +4,7 @@ import { Actions, ofType } from '@ngrx/effects';
 import { createAction, Store } from '@ngrx/store';
 import { observeOn, queueScheduler } from 'rxjs';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
+import { viewStateFeature } from '../view-state/view-state.store';
 
 /** The same customer is back, after a while or from elsewhere: whatever was loaded may be old by now. */
 export const refreshed = createAction('[Session] Refreshed');
@@ -28,13 +29,17 @@ export const provideFreshness = (): Provider[] => [
       const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
       return {
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
-        failedUnseen: (title?: string) =>
+        // Several may fail at once, as in a tunnel: the newest message names them all.
+        failedUnseen: (title?: string) => {
+          const shown = store.selectSignal(viewStateFeature.selectNotificationHeader)();
+          const orders = [shown?.messageParameters?.['orders'], title].filter(Boolean).join(', ');
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
-            messageKey: `SHARED_FRONTEND.CARD.${title ? 'NAMED_PROCESS_ERROR' : 'PROCESS_ERROR'}`,
-            messageParameters: { title },
+            messageKey: `SHARED_FRONTEND.CARD.${orders ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+            messageParameters: { orders },
             millisToShow: MESSAGE_TIME_MS,
-          }),
+          });
+        },
       };
     },
   },

@@ -26,7 +26,9 @@ function open(options: Partial<CardWalkOptions<string>> = {}, element = 'care-la
     loads.push({ subject, again, stream });
     return stream;
   };
-  const nativeElement = Object.assign(document.createElement(element), { innerHTML: '<h3> Lamp </h3>' });
+  const nativeElement = Object.assign(document.createElement(element), {
+    innerHTML: '<qox-card><h3> Lamp </h3></qox-card>',
+  });
   const host = { provide: ElementRef, useValue: { nativeElement } };
   const injector = createEnvironmentInjector([host], TestBed.inject(EnvironmentInjector));
   const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));

@@ -262,10 +262,11 @@ export class CardWalk<Content> {
     done?.(answer);
   }
 
-  /** As the customer reads it now. The walk may be that of a step inside its card. */
+  /** As the customer reads it now. The element of the walk stands in its card or around it, or in a row of a list. */
   private readTitle(): string | undefined {
-    const card = this.host?.closest('qox-card') ?? this.host;
-    return card?.querySelector('h1, h2, h3')?.textContent.trim();
+    const card = this.host?.closest('qox-card') ?? this.host?.querySelector('qox-card') ?? this.host?.closest('li');
+    const heading = card?.querySelector('h1, h2, h3, h4');
+    return (heading?.querySelector('.row__title') ?? heading)?.textContent.trim();
   }
 
   /** Says whether anybody still looks at this visit. */

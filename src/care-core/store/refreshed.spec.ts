@@ -1,0 +1,21 @@
+import { TestBed } from '@angular/core/testing';
+import { ORDER_WATCH } from '@front-end-library';
+import { now, provideStoreAndBackEnd } from '../testing';
+import { ViewStateStoreService } from '../view-state/view-state-store.service';
+import { provideViewStateStore } from '../view-state/view-state.store';
+
+it('names all orders that have failed unseen until the customer closes the message', () => {
+  TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
+  const viewState = TestBed.inject(ViewStateStoreService);
+  const fail = (title?: string) => {
+    TestBed.inject(ORDER_WATCH).failedUnseen(title);
+    return now(viewState.selectNotificationHeader());
+  };
+
+  expect(fail()).toMatchObject({ messageKey: 'SHARED_FRONTEND.CARD.PROCESS_ERROR' });
+  fail('PIN');
+  const both = { messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS', messageParameters: { orders: 'PIN, Fax' } };
+  expect(fail('Fax')).toMatchObject(both);
+  viewState.removeNotificationHeader();
+  expect(fail('Fax')).toMatchObject({ messageParameters: { orders: 'Fax' } });
+});
