@@ -11,8 +11,12 @@ async function confirm(page: Page): Promise<void> {
   await button(page, 'Bestätigung schliessen').click();
 }
 
-test('changes to the plan that the address names, and pauses the line', async ({ page, open }) => {
-  await open(`${pageOf('100-1')}?targetAboSkuCode=QM_L`);
+test('changes to the plan that the address names, and pauses the line, though the inventory lags behind', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await setRules(await keepAnswer(page, 'GET /qox/gorv', () => open(`${pageOf('100-1')}?targetAboSkuCode=QM_L`)));
   await expect(page.getByRole('radio', { name: 'Quadra mobile L' })).toBeChecked();
   await button(page, 'Weiter').click();
   await confirm(page);

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import {
@@ -7,7 +7,9 @@ import {
   injectVcn,
   ItemModel,
   OutgoingDeepLinkUseCase,
+  ProductStoreService,
   sideAnswer,
+  withPlan,
 } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import {
@@ -31,6 +33,7 @@ export class CurrentSubscriptionComponent {
   readonly mobileProduct = input.required<ItemModel>();
 
   private readonly whitelistToggleService = inject(WhitelistToggleService);
+  private readonly products = inject(ProductStoreService);
 
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
@@ -46,6 +49,11 @@ export class CurrentSubscriptionComponent {
     () => !this.isToggleActivated(),
     () => this.mobileProduct().bundleIntegrationId,
   );
+
+  protected readonly whenOrdered = computed(() => {
+    const { bundleIntegrationId } = this.mobileProduct();
+    return (plan: { code: string; title?: string }) => this.products.write(withPlan(bundleIntegrationId, plan));
+  });
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.CHANGE_MOBILE_SUBSCRIPTION);
 
