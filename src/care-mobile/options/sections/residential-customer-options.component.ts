@@ -18,7 +18,7 @@ import { OptionsAccordion } from '../options-accordion';
 import { AddDataPackageComponent } from '../packages/add-data-package.component';
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
-import { LineOptions } from './line-options';
+import { isListInTime, LineOptions } from './line-options';
 import { whenOptionOrdered } from './option-order';
 
 /** Three sections, of which the address opens those that the customer came for. */
@@ -57,6 +57,7 @@ export class ResidentialCustomerOptionsComponent {
   protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 
+  protected readonly isListInTime = isListInTime(this.lineOptions);
   protected readonly additionalOptionsOpen = computed(() =>
     this.openAccordion()
       ? this.openAccordion() === OptionsAccordion.ADDITIONAL_OPTIONS

@@ -1,5 +1,5 @@
-import { Component, computed, input } from '@angular/core';
-import { ComponentStatus, isInTime, ItemModel } from '@care-core';
+import { Component, input } from '@angular/core';
+import { ItemModel } from '@care-core';
 import { AccordionComponent } from '@care-ui';
 import {
   BundleOptionTileView,
@@ -11,7 +11,7 @@ import { injectTexts } from '../../texts/texts';
 import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-options.component';
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
-import { LineOptions } from './line-options';
+import { isListInTime, LineOptions } from './line-options';
 import { whenOptionOrdered } from './option-order';
 
 /** Not everybody in a business may change options, and nobody buys data packages here. */
@@ -42,10 +42,7 @@ export class SmeCustomerOptionsComponent {
   readonly mobile = input<ItemModel>();
   readonly lineOptions = input.required<LineOptions>();
 
-  /** What stands below the open list comes with it. */
-  protected readonly isListInTime = isInTime(
-    computed(() => this.lineOptions().subscriptionsStatus !== ComponentStatus.LOADING || undefined),
-  );
+  protected readonly isListInTime = isListInTime(this.lineOptions);
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
   protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
