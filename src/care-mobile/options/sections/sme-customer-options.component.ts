@@ -7,12 +7,14 @@ import {
   LibOptionChangeComponent,
   OPTION_MODIFICATION,
 } from '@front-end-library';
+import { whenContractOrdered } from '../../contract/contract-order';
 import { injectTexts } from '../../texts/texts';
 import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-options.component';
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
+import { withOption } from '../packages/option-order';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
+import { withTvFlux } from '../tv-flux/tv-flux-offer';
 import { isListInTime, LineOptions } from './line-options';
-import { whenOptionOrdered } from './option-order';
 
 /** Not everybody in a business may change options, and nobody buys data packages here. */
 @Component({
@@ -45,6 +47,7 @@ export class SmeCustomerOptionsComponent {
   protected readonly isListInTime = isListInTime(this.lineOptions);
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
-  protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
+  protected readonly whenOptionOrdered = whenContractOrdered(this.mobile, this.vcn, withOption);
+  protected readonly whenTvFluxOrdered = whenContractOrdered(this.mobile, this.vcn, withTvFlux);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 }

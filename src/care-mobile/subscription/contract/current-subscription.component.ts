@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import {
@@ -7,9 +7,7 @@ import {
   injectVcn,
   ItemModel,
   OutgoingDeepLinkUseCase,
-  ProductStoreService,
   sideAnswer,
-  withPlan,
 } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import {
@@ -22,6 +20,7 @@ import {
 import { map } from 'rxjs';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
+import { whenPlanOrdered } from './plan-order';
 
 /** Changes the subscription in place or, while the operator has switched that off, leads to the order portal. */
 @Component({
@@ -33,7 +32,6 @@ export class CurrentSubscriptionComponent {
   readonly mobileProduct = input.required<ItemModel>();
 
   private readonly whitelistToggleService = inject(WhitelistToggleService);
-  private readonly products = inject(ProductStoreService);
 
   protected readonly t = injectTexts('SUBSCRIPTION.CURRENT_SUBSCRIPTION');
   protected readonly walk = cardWalk({ subject: () => this.mobileProduct().bundleIntegrationId });
@@ -50,10 +48,7 @@ export class CurrentSubscriptionComponent {
     () => this.mobileProduct().bundleIntegrationId,
   );
 
-  protected readonly whenOrdered = computed(() => {
-    const { bundleIntegrationId } = this.mobileProduct();
-    return (plan: { code: string; title?: string }) => this.products.write(withPlan(bundleIntegrationId, plan));
-  });
+  protected readonly whenOrdered = whenPlanOrdered(this.mobileProduct, this.vcn);
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.CHANGE_MOBILE_SUBSCRIPTION);
 
