@@ -16,6 +16,7 @@ const pages = [
   { customer: '101', path: '/myprofile/settings/payment', slow: '/customerBillingProfilesDetails' },
   { customer: '101', path: '/dashboard/mobile/mobile-payment/MB101-20', slow: '/tillo/authorizations' },
   { customer: '200', path: '/dashboard/mobile/options/MB200-1', slow: '/bundle-details' },
+  { customer: '100', path: '/dashboard/mobile/options/MB100-1/additionalOptionsOpen', slow: '/products/v1' },
   { customer: '200', path: '/dashboard/mobile/voxilo/MB200-2', slow: '/callforwarding' },
   { customer: '100', path: '/preworld', slow: 'GET /qox/gorv' },
 ];

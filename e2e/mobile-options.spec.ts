@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test } from './app.ts';
-import { goTo, press } from './gestures.ts';
+import { goTo, phoneSays, press } from './gestures.ts';
 import { openInTunnel } from './pages.ts';
 
 const pageOf = (line: string, section = '') => `/dashboard/mobile/options/MB${line}${section && `/${section}Open`}`;
@@ -59,7 +59,12 @@ test('cancels an option, which the hub no longer lists although the back end doe
   await expect(listed).not.toContainText('Travel Data');
 });
 
-test('orders TV Flux, configures it and cancels it', async ({ page, open, askedPhone }) => {
+test('orders TV Flux, configures it and cancels it, although the back end lags behind', async ({
+  page,
+  open,
+  setRules,
+  askedPhone,
+}) => {
   const flow = page.locator('lib-tv-flux-ordering-cancelling');
   await open('/dashboard/mobile/subscription/MB101-18', '101');
   await page.getByRole('link', { name: 'TV Flux Mobile verwalten' }).click();
@@ -74,7 +79,7 @@ test('orders TV Flux, configures it and cancels it', async ({ page, open, askedP
     .toEqual([[expect.stringContaining('type=tvFlux2&bundle=0790010018')], ['https://portal.example/tv-flux/options']]);
   await expectAccessible(page);
 
-  await comeBack(page);
+  await setRules(await keepAnswer(page, '/bundle-details', () => phoneSays(page, 'resume')));
   await press(flow, 'TV Flux kündigen');
   await confirm(flow);
   for (const look of [() => undefined, () => comeBack(page)]) {

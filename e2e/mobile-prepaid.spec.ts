@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test, whileHeld } from './app.ts';
-import { phoneSays } from './gestures.ts';
+import { expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { goBack, phoneSays } from './gestures.ts';
 
 const row = (page: Page, name: RegExp) => page.locator('care-link').getByRole('link', { name });
 const topUp = (page: Page) => page.getByRole('button', { name: 'Guthaben aufladen' });
@@ -38,6 +38,26 @@ test('shows the new credit when the customer comes back from topping up', async 
   await setRules({ request: 'prepaidBalance', answer: { amount: '45.8', state: 'SUFFICIENT' } });
   await phoneSays(page, 'viewDidAppear');
   await expect(page.locator('care-balance-widget')).toContainText('45.80');
+});
+
+test('tells of the new subscription when the customer comes back from choosing it', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const inventory = await keepAnswer(page, 'GET /qox/gorv', () => open('/products/mobile-hub?hub=MA100-4'));
+  await row(page, /^Prepaid/).click();
+  await expect(page.getByRole('button', { name: 'Zum Abo wechseln' })).toBeVisible();
+
+  const lines = inventory.answer as { integrationId: string; uiCategory: string }[];
+  const answer = lines.map((line) =>
+    line.integrationId === 'MB100-4' ? { ...line, uiCategory: 'Mobile Voice', name: 'Quadra mobile M' } : line,
+  );
+  await setRules({ ...inventory, answer });
+  await phoneSays(page, 'viewDidAppear');
+  await expect(page).toHaveURL(/mobile\/subscription\/MB100-4$/);
+  await goBack(page);
+  await expect(page.locator('.hub-header')).toContainText(/079 000 00 04\s*Quadra mobile M/);
 });
 
 test('has no usage card left once the last package has ended', async ({ page, open, setRules }) => {

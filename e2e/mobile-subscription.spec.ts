@@ -11,13 +11,21 @@ async function confirm(page: Page): Promise<void> {
   await button(page, 'Bestätigung schliessen').click();
 }
 
-test('changes to the plan that the address names, and pauses the line', async ({ page, open }) => {
-  await open(`${pageOf('100-1')}?targetAboSkuCode=QM_L`);
+test('changes to the plan that the address names, and pauses the line, though the back end lags behind', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const opened = open(`${pageOf('100-1')}?targetAboSkuCode=QM_L`);
+  const answers = ['GET /qox/gorv', '/MI100-1/bundle-details'].map((piece) => keepAnswer(page, piece, () => opened));
+  await setRules(...(await Promise.all(answers)));
   await expect(page.getByRole('radio', { name: 'Quadra mobile L' })).toBeChecked();
   await button(page, 'Weiter').click();
   await confirm(page);
 
-  await comeBack(page);
+  await goTo(page, '/products/mobile-hub?hub=MA100-1');
+  await expect(page.locator('.hub-header')).toContainText(/Quadra mobile L\s*80\.–/);
+  await page.goBack();
   await button(page, 'Abo wechseln').click();
   await expect(page.locator('lib-abo-change label')).toHaveText([/Quadra mobile S/, /Quadra mobile M/]);
   await button(page, 'Anschluss abschalten').click();

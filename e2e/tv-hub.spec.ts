@@ -168,3 +168,16 @@ test('a box that was asked by hand is found again when it is plugged in', async 
   await phoneSays(page, 'resume');
   await expect(box).toContainText('Erreichbar');
 });
+
+test('moves nothing when price and promotions come late', async ({ page, open }) => {
+  const top = async () => (await page.locator('care-tv-status').boundingBox())?.y;
+  let topBefore: number | undefined;
+  await whileHeld(page, '/bundle-details', async () => {
+    await open(hubOf('100-1'));
+    await expect(page.locator('care-tv-status')).toBeVisible();
+    topBefore = await top();
+  });
+
+  await expect(page.locator('.hub-header')).toContainText('Halber Preis');
+  expect(await top()).toBe(topBefore);
+});

@@ -35,6 +35,16 @@ export const withPause = (contractId: string, isPaused: boolean): Change<Product
     return isChanged ? withStatus(line, isPaused ? ItemStatus.SUSPENDED : ItemStatus.ACTIVE, line.blockedReason) : line;
   });
 
+/** The line has changed to another plan. Once the back end knows of it, it also knows the plan's name. */
+export const withPlan = (
+  contractId: string,
+  { code, title }: { code: string; title?: string },
+): Change<ProductsResponse> =>
+  withMobiles((line) => {
+    if (line.bundleIntegrationId !== contractId || line.bundleElasticPathId === code) return line;
+    return { ...line, bundleElasticPathId: code, description: title ?? line.description };
+  });
+
 function withStatus(line: ItemModel, status: ItemStatus, blockedReason: string[] = []): ItemModel {
   const barrings = blockedReason.map((value) => ({ id: '', name: 'Barring', value }));
   return {

@@ -12,7 +12,7 @@ const byPriority = [
   MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET,
 ];
 
-const { NOT_SET, DISPLAYABLE, NOT_DISPLAYABLE } = WidgetDisplayableState;
+const { NOT_SET, LATE, DISPLAYABLE, NOT_DISPLAYABLE } = WidgetDisplayableState;
 
 /** What the widgets of one line have reported. */
 export interface DisplayableWidgets {
@@ -30,7 +30,7 @@ export function addReport(widgets: DisplayableWidgets, event: WidgetDisplayableE
   // Without a place it would push the others away.
   if (widgets.late?.includes(event.name) && !widgets.held.includes(event.name)) return widgets;
 
-  const states = new Map(widgets.states).set(event.name, event.isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE);
+  const states = new Map(widgets.states).set(event.name, stateAfter(event));
   const reported = { ...widgets, states };
   return [...states.values()].includes(NOT_SET) ? reported : decide(reported);
 }
@@ -38,11 +38,17 @@ export function addReport(widgets: DisplayableWidgets, event: WidgetDisplayableE
 /** Applies the limit, once. A widget that is late keeps its rank, so the hub gets no higher than with all in time. */
 export function decide(widgets: DisplayableWidgets): DisplayableWidgets {
   if (widgets.late) return widgets;
-  const late = widgetsThatAre(NOT_SET, widgets);
   const states = new Map(widgets.states);
+  for (const name of widgetsThatAre(NOT_SET, widgets)) states.set(name, LATE);
+  const late = widgetsThatAre(LATE, { states });
   const candidates = byPriority.filter((name) => states.get(name) !== NOT_DISPLAYABLE);
   for (const name of candidates.slice(MAXIMUM_DISPLAYED_WIDGETS)) states.set(name, NOT_DISPLAYABLE);
-  return { states, late, held: widgetsThatAre(NOT_SET, { states }) };
+  return { states, late, held: widgetsThatAre(LATE, { states }) };
+}
+
+function stateAfter({ isDisplayable }: WidgetDisplayableEvent): WidgetDisplayableState {
+  if (isDisplayable === undefined) return LATE;
+  return isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE;
 }
 
 export const displayableOf = (widgets: DisplayableWidgets) => widgetsThatAre(DISPLAYABLE, widgets);

@@ -11,9 +11,10 @@ import {
   refreshed,
 } from '@care-core';
 import { loadProducts, logIn, provideCustomerAndBackEnd } from '@care-core/testing';
+import { CardSubjects } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { of } from 'rxjs';
+import { of, Subject } from 'rxjs';
 import { provideMobilePanelStores } from '../products/mobile-panel.store';
 import { anArea, aSim, aUnit } from '../testing';
 import texts from '../texts/en.json';
@@ -142,6 +143,19 @@ describe('the hub', () => {
     expect(hub.shown()).toEqual(places);
     expect(getComputedStyle(hub.find('care-quick-action')!).visibility).toBe(visibility);
     vi.useRealTimers();
+  });
+
+  it('waits for no order that holds a widget back, which gets its place', async () => {
+    const hub = await open();
+    const order = new Subject<void>();
+    TestBed.inject(CardSubjects).order(line(2).name, order).subscribe();
+    hub.setInputs({ mobileItem: line(2) });
+    answer();
+    expect([hub.isWaiting(), hub.shown().length, hub.find('care-switch')]).toEqual([false, 4, null]);
+
+    order.complete();
+    answer();
+    expect([hub.shown().length, hub.find('care-switch')]).toEqual([4, expect.anything()]);
   });
 
   it('stays as it is when a refresh brings the same line anew', async () => {

@@ -12,6 +12,8 @@ export type MobileHubWidget = (typeof MobileHubWidget)[keyof typeof MobileHubWid
 export enum WidgetDisplayableState {
   /** No report yet for this line. */
   NOT_SET,
+  /** The hub doesn't wait for it any more. */
+  LATE,
   DISPLAYABLE,
   NOT_DISPLAYABLE,
 }
@@ -22,5 +24,6 @@ export enum WidgetDisplayableState {
  */
 export interface WidgetDisplayableEvent {
   name: MobileHubWidget;
-  isDisplayable: boolean;
+  /** Undefined while an order holds its load back: nobody knows for how long. */
+  isDisplayable: boolean | undefined;
 }

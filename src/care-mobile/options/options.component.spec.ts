@@ -13,6 +13,10 @@ function answerContract(contract: object): void {
   TestBed.tick();
 }
 
+/** Nothing there waits for the list of the options, which is closed. */
+const openOtherSections = (line = {}) =>
+  openSubpage(OptionsComponent, { line, path: { openAccordion: 'otherOptionsOpen' } });
+
 describe('care-options', () => {
   it.each([
     [PHONE, {}, {}, []],
@@ -42,7 +46,7 @@ describe('care-options', () => {
     [ProductType.MOBILE_PREPAID, false],
     [ProductType.MOBILE_PREPAID_PPB, true],
   ])('offers further devices to a line of the type %s: %s', (productType, isOffered) => {
-    expect(!!openSubpage(OptionsComponent, { line: { productType } }).find('care-add-device')).toBe(isOffered);
+    expect(!!openOtherSections({ productType }).find('care-add-device')).toBe(isOffered);
   });
 
   it('describes a booked option in the words of the catalogue', () => {
@@ -67,7 +71,7 @@ describe('care-options', () => {
   });
 
   it('says that nothing is on offer only when the contract does', () => {
-    const page = openSubpage(OptionsComponent);
+    const page = openOtherSections();
     expect(page.text('care-other-options')).toContain('being loaded');
     answerContract({ otherOptions: [] });
     requestTo('/products/v1').flush(...failure());
@@ -95,14 +99,14 @@ describe('care-options', () => {
       ['lib-tv-flux-ordering-cancelling', 'care-modify-tv-flux', 'care-configure-tv-flux'],
     ],
   ])('makes of the other options %j the cards %j', (ids, cards) => {
-    const page = openSubpage(OptionsComponent);
+    const page = openOtherSections();
     answerContract({ otherOptions: ids.map((id) => ({ id })) });
     const grid = page.find('care-other-options > .card-grid');
     expect(grid && [...grid.children].map(({ localName }) => localName)).toEqual(cards);
   });
 
   it('takes the cards of a cancelled TV Flux away, the one with the outcome when that is closed', () => {
-    const page = openSubpage(OptionsComponent);
+    const page = openOtherSections();
     answerContract({ otherOptions: [{ id: 'TVFLUX_MANAGE' }, { id: 'TVFLUX_CANCEL' }] });
     requestTo('/tv-flux/MB1?vcn=0100').flush({ choices: [{ code: 'X', title: 'TV Flux', active: true }] });
     page.press('Cancel TV Flux');
@@ -116,7 +120,7 @@ describe('care-options', () => {
   });
 
   it('orders TV Flux with the whole customer number, and locks its cards when the permission is not known', () => {
-    const page = openSubpage(OptionsComponent);
+    const page = openOtherSections();
     const suboptions = [
       { title: 'Sport', price: 12 },
       { title: 'Films', price: '12.5' },
@@ -132,7 +136,7 @@ describe('care-options', () => {
   });
 
   it('leads to the removal of a further device, not of a waiting SIM, even after a failed try', () => {
-    const page = openSubpage(OptionsComponent);
+    const page = openOtherSections();
     const watch = aSim('2', {
       device: {},
       serviceFlavour: 'Wearable',

@@ -14,6 +14,7 @@ import { Choice } from './change-flow.service';
       [phoneNumber]="msisdn()"
       [isPossible]="isPossible"
       [target]="targetAboSkuCode()"
+      [whenOrdered]="whenOrdered()"
     />
   `,
   styles: ':host { display: block; }',
@@ -25,6 +26,7 @@ export class LibAboChangeComponent {
   readonly targetAboSkuCode = input<string | null>();
   /** Formatted: it is shown. */
   readonly msisdn = input<string | null>();
+  readonly whenOrdered = input<(order: Choice) => void>();
 
   protected readonly isPossible = ({ active, code }: Choice) => !active && code !== this.currentAboSkuCode();
 }

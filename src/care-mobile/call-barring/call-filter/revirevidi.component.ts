@@ -46,8 +46,8 @@ export class ReviRevidiComponent {
   protected readonly callersError = computed(() => (this.hasClosedError() ? undefined : this.callers()?.error));
 
   protected readonly walk = cardWalk({
-    subject: this.phoneNumber,
-    load: (phoneNumber, again) => this.deviceSimStoreService.checkAndLoadDevicesForMsisdn(phoneNumber, again),
+    subject: () => `filter ${this.phoneNumber()}`,
+    load: (_, again) => this.deviceSimStoreService.checkAndLoadDevicesForMsisdn(this.phoneNumber(), again),
     rest: () => (this.callersError() ? getProcessErrorState(this.callersError()) : CardState.DEFAULT),
   });
 

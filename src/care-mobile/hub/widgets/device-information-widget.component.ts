@@ -32,9 +32,10 @@ export class DeviceInformationWidgetComponent {
 
   /** Its content is null unless the manufacturer of the main device is known. */
   private readonly walk = cardWalk({
-    subject: this.msisdn,
-    load: (msisdn) =>
-      this.devices.checkAndLoadDevicesForMsisdn(msisdn).pipe(
+    // Its own subject: no order for the number's calls holds it back.
+    subject: () => `device ${this.msisdn()}`,
+    load: () =>
+      this.devices.checkAndLoadDevicesForMsisdn(this.msisdn()).pipe(
         map((config) => config.getMainDevice()),
         map((device) => (device?.deviceBrand ? device : null)),
       ),

@@ -2,8 +2,8 @@ import { computed, effect, OutputEmitterRef, untracked } from '@angular/core';
 import { CardState, CardWalk } from '@front-end-library';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 
-/** Whether a widget has something to show; undefined while it cannot tell. */
-type Verdict = boolean | 'failed' | undefined;
+/** Whether a widget has something to show; undefined while it asks. */
+type Verdict = boolean | 'failed' | 'held back' | undefined;
 
 /** Reports once for each line, and again only when the verdict changes. */
 export function reportToHub(
@@ -15,8 +15,10 @@ export function reportToHub(
 
   effect(() => {
     line();
-    if (verdict() === undefined) return;
-    untracked(() => output.emit({ name: widget.name, isDisplayable: !!verdict() }));
+    const found = verdict();
+    if (found === undefined) return;
+    const isDisplayable = found === 'held back' ? undefined : !!found;
+    untracked(() => output.emit({ name: widget.name, isDisplayable }));
   });
 }
 
@@ -24,5 +26,6 @@ export function reportToHub(
 export function verdictOn<Content>(walk: CardWalk<Content>, isWorthShowing: (content: Content) => boolean): Verdict {
   if (walk.state() === CardState.INITIAL_ERROR) return 'failed';
   const content = walk.content();
-  return content === undefined ? undefined : isWorthShowing(content);
+  if (content === undefined) return walk.isBusy() ? 'held back' : undefined;
+  return isWorthShowing(content);
 }

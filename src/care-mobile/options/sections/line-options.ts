@@ -1,4 +1,5 @@
-import { ComponentStatus } from '@care-core';
+import { computed, Signal } from '@angular/core';
+import { ComponentStatus, isInTime } from '@care-core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { ProductLookupModel } from '../packages/product-lookup.service';
 
@@ -12,3 +13,7 @@ export interface LineOptions {
   /** Of `otherOptions`. */
   contractStatus: ComponentStatus;
 }
+
+/** What stands below the open list comes with it. */
+export const isListInTime = (lineOptions: Signal<LineOptions>): Signal<boolean | undefined> =>
+  isInTime(computed(() => lineOptions().subscriptionsStatus !== ComponentStatus.LOADING || undefined));

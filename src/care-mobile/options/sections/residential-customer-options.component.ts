@@ -12,14 +12,16 @@ import {
   OPTION_MODIFICATION,
 } from '@front-end-library';
 import { take } from 'rxjs';
+import { whenContractOrdered } from '../../contract/contract-order';
 import { injectTexts } from '../../texts/texts';
 import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-options.component';
 import { OptionsAccordion } from '../options-accordion';
 import { AddDataPackageComponent } from '../packages/add-data-package.component';
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
+import { withOption } from '../packages/option-order';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
-import { LineOptions } from './line-options';
-import { whenOptionOrdered } from './option-order';
+import { withTvFlux } from '../tv-flux/tv-flux-offer';
+import { isListInTime, LineOptions } from './line-options';
 
 /** Three sections, of which the address opens those that the customer came for. */
 @Component({
@@ -54,9 +56,11 @@ export class ResidentialCustomerOptionsComponent {
   protected readonly DeepLinkUseCase = DeepLinkUseCase;
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
-  protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
+  protected readonly whenOptionOrdered = whenContractOrdered(this.mobile, this.vcn, withOption);
+  protected readonly whenTvFluxOrdered = whenContractOrdered(this.mobile, this.vcn, withTvFlux);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 
+  protected readonly isListInTime = isListInTime(this.lineOptions);
   protected readonly additionalOptionsOpen = computed(() =>
     this.openAccordion()
       ? this.openAccordion() === OptionsAccordion.ADDITIONAL_OPTIONS

@@ -1,5 +1,5 @@
-import { Component, computed, input } from '@angular/core';
-import { ComponentStatus, isInTime, ItemModel } from '@care-core';
+import { Component, input } from '@angular/core';
+import { ItemModel } from '@care-core';
 import { AccordionComponent } from '@care-ui';
 import {
   BundleOptionTileView,
@@ -7,12 +7,14 @@ import {
   LibOptionChangeComponent,
   OPTION_MODIFICATION,
 } from '@front-end-library';
+import { whenContractOrdered } from '../../contract/contract-order';
 import { injectTexts } from '../../texts/texts';
 import { MultiDeviceOptionsComponent } from '../multi-device/multi-device-options.component';
 import { AdditionalPackagesComponent } from '../packages/additional-packages.component';
+import { withOption } from '../packages/option-order';
 import { OtherOptionsComponent } from '../tv-flux/other-options.component';
-import { LineOptions } from './line-options';
-import { whenOptionOrdered } from './option-order';
+import { withTvFlux } from '../tv-flux/tv-flux-offer';
+import { isListInTime, LineOptions } from './line-options';
 
 /** Not everybody in a business may change options, and nobody buys data packages here. */
 @Component({
@@ -42,12 +44,10 @@ export class SmeCustomerOptionsComponent {
   readonly mobile = input<ItemModel>();
   readonly lineOptions = input.required<LineOptions>();
 
-  /** What stands below the open list comes with it. */
-  protected readonly isListInTime = isInTime(
-    computed(() => this.lineOptions().subscriptionsStatus !== ComponentStatus.LOADING || undefined),
-  );
+  protected readonly isListInTime = isListInTime(this.lineOptions);
   protected readonly categoryCode = OPTION_MODIFICATION;
   protected readonly tileView = BundleOptionTileView.SwitchOnly;
-  protected readonly whenOrdered = whenOptionOrdered(this.mobile, this.vcn);
+  protected readonly whenOptionOrdered = whenContractOrdered(this.mobile, this.vcn, withOption);
+  protected readonly whenTvFluxOrdered = whenContractOrdered(this.mobile, this.vcn, withTvFlux);
   protected readonly t = injectTexts('MOBILE.OPTIONS');
 }

@@ -25,6 +25,7 @@ export class OtherOptionsComponent {
   readonly mobilePhoneNumberE164 = input<string>();
   readonly vcn = input<string>();
   readonly bundleAssetIntegrationId = input<string>();
+  readonly whenOrdered = input<(order: { title?: string; active: boolean }) => void>();
 
   private readonly withVcn = injectWithVcn();
   private readonly isPermittedService = inject(IsPermittedService);

@@ -1,4 +1,5 @@
-import { WirelessOtherOption } from '../../contract/wireless-contract';
+import { Change } from '@front-end-library';
+import { WirelessContractModel, WirelessOtherOption } from '../../contract/wireless-contract';
 
 /** The ids by which a contract's other options tell what may be done with TV Flux. */
 enum TvFluxUseCase {
@@ -30,3 +31,17 @@ export function mapOptionToTvFluxOption(offer: TvFluxOffer, option: WirelessOthe
       return offer;
   }
 }
+
+/** Whether it can be ordered or cancelled next, its element knows itself. */
+export const withTvFlux =
+  ({ title = 'TV Flux', active }: { title?: string; active: boolean }): Change<WirelessContractModel> =>
+  (contract) => {
+    const options = contract.otherOptions ?? [];
+    const { TVFLUX_MANAGE, TVFLUX_ADD_OPTIONS } = TvFluxUseCase;
+    if (options.some(({ id }) => id === TVFLUX_MANAGE) === active) return contract;
+    const others = options.filter(({ id }) => id !== TVFLUX_MANAGE && id !== TVFLUX_ADD_OPTIONS);
+    return {
+      ...contract,
+      otherOptions: active ? [...others, { id: TVFLUX_MANAGE, title, countAsOption: true }] : others,
+    };
+  };

@@ -1,6 +1,8 @@
-import { Component, inject } from '@angular/core';
-import { CareTrackingService, PortalUrlFactoryService } from '@care-core';
+import { Component, computed, effect, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { CareTrackingService, DashboardUrlFactoryService, PortalUrlFactoryService } from '@care-core';
 import { CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
+import { MobilesComponentService } from '../../lines/mobiles-component.service';
 import { injectTexts } from '../../texts/texts';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
@@ -25,9 +27,13 @@ interface PrepaidInfoLinks {
 })
 export class PrepaidInfoComponent {
   private readonly urls = inject(PortalUrlFactoryService);
+  private readonly mobilesComponentService = inject(MobilesComponentService);
+  private readonly line = subpageMobileLineOrStart('PREPAID.PREPAID');
 
   protected readonly t = injectTexts('PREPAID');
-  protected readonly mobileProduct = subpageMobileLineOrStart('PREPAID.PREPAID');
+  protected readonly mobileProduct = computed(() =>
+    this.mobilesComponentService.isPrepaid(this.line()) ? this.line() : undefined,
+  );
   protected readonly prepaidInfoLinks: PrepaidInfoLinks = {
     prepaidTarifDetailsLink: this.urls.createPrepaidTarifDetailsUrl(),
     prepaidNewDeviceLink: this.urls.createPrepaidNewDeviceUrl(),
@@ -35,5 +41,13 @@ export class PrepaidInfoComponent {
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/prepaid-infos');
+
+    // Whoever has chosen a subscription in the shop comes back to this page.
+    const [router, pages] = [inject(Router), inject(DashboardUrlFactoryService)];
+    effect(() => {
+      const line = this.line();
+      if (!line || this.mobileProduct()) return;
+      void router.navigateByUrl(pages.getSubscriptionMobileSubpageUrl(line.bundleIntegrationId), { replaceUrl: true });
+    });
   }
 }

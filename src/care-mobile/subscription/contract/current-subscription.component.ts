@@ -20,6 +20,7 @@ import {
 import { map } from 'rxjs';
 import { injectEncryptedLink } from '../../lines/encrypted-link';
 import { injectTexts } from '../../texts/texts';
+import { whenPlanOrdered } from './plan-order';
 
 /** Changes the subscription in place or, while the operator has switched that off, leads to the order portal. */
 @Component({
@@ -46,6 +47,8 @@ export class CurrentSubscriptionComponent {
     () => !this.isToggleActivated(),
     () => this.mobileProduct().bundleIntegrationId,
   );
+
+  protected readonly whenOrdered = whenPlanOrdered(this.mobileProduct, this.vcn);
 
   private readonly openPortal = injectEncryptedLink(this.walk, OutgoingDeepLinkUseCase.CHANGE_MOBILE_SUBSCRIPTION);
 
