@@ -15,7 +15,7 @@ export function amountLeft(say: Say, left: number, initial: number, measure: str
   );
   const all = `${initial} ${measure}`;
   return say(
-    `${withComma} von ${all} übrig`,
+    `${withComma} von ${all.replace('Tage', 'Tagen')} übrig`,
     `${withPoint} of ${all} left`,
     `${withComma} sur ${all} restants`,
     `${withComma} di ${all} rimanenti`,
