@@ -11,4 +11,6 @@ export interface LineOptions {
   otherOptions?: WirelessOtherOption[];
   /** Of `otherOptions`. */
   contractStatus: ComponentStatus;
+  /** For a customer who reads that something has failed. */
+  loadAgain: () => void;
 }
