@@ -13,7 +13,7 @@ export function amountLeft(say: Say, left: number, initial: number, measure: str
   const part = `<colorize>${left} ${measure}</colorize>`;
   const all = `${initial} ${measure}`;
   return say(
-    `${part} von ${all} übrig`,
+    `${part} von ${all.replace('Tage', 'Tagen')} übrig`,
     `${part} of ${all} left`,
     `${part} sur ${all} restants`,
     `${part} di ${all} rimanenti`,

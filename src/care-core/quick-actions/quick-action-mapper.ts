@@ -23,7 +23,7 @@ export function getQuickActionsFromResponse(entries: QuickActionResponse[]): Qui
 export function getQuickActionsModel(entry: QuickActionResponse): QuickActionModel {
   return {
     name: entry.name,
-    isVisible: entry.isVisible === 'visible',
+    isVisible: required(entry.isVisible, 'The quick action does not say whether it is shown') === 'visible',
     toggleState: entry.toggleState,
     configuration: entry.configuration ?? { type: ' ', value: ' ' },
     links: entry.links ?? [],

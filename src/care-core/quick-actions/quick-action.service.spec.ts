@@ -73,6 +73,12 @@ describe('QuickActionService', () => {
     expect(await list([{ ...forwarding, toggleState: undefined }])).toEqual([]);
   });
 
+  it('takes no answer for a hidden quick action that does not say so', async () => {
+    const detail = firstValueFrom(service.getQuickActionsDetail('41790000001', 'callforwarding'));
+    http.expectOne(({ url }) => url.includes('/callforwarding')).flush({});
+    await expect(detail).rejects.toThrow('does not say');
+  });
+
   it('shows or hides by the link of that name, and sends nothing without one', async () => {
     const detail = firstValueFrom(service.getQuickActionsDetail('41790000001', 'callforwarding'));
     http

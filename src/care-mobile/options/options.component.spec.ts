@@ -77,7 +77,19 @@ describe('care-options', () => {
     requestTo('/products/v1').flush(...failure());
 
     expect(page.text('care-other-options')).toBe('Currently, no options can be added.');
-    expect(page.text('care-additional-packages > :last-child')).toBe('The contents could not be loaded.');
+    expect(page.text('care-additional-packages > :last-child')).toContain('The contents could not be loaded.');
+  });
+
+  it('loads again what has failed', () => {
+    const page = openSubpage(OptionsComponent);
+    requestTo('/MB1/bundle-details').flush(...failure());
+    page.press('care-other-options button');
+    answerContract({ options: [{ elasticPathId: 'A' }], otherOptions: [] });
+    requestTo('/products/v1').flush(...failure());
+    page.press('care-additional-packages > care-component-status-visualizer button');
+    requestTo('/products/v1').flush([{ title: 'Travel Data' }]);
+
+    expect(page.text('care-additional-packages > :last-child')).toContain('Travel Data');
   });
 
   it('keeps a crafted id in its segment, and orders nothing without a line', () => {
@@ -85,7 +97,7 @@ describe('care-options', () => {
     requestTo('/wireless-subscriptions/..%2Fx%3F/bundle-details').flush(...failure(404));
     page.press('Add additional device');
 
-    expect(page.text('care-other-options')).toBe('The contents could not be loaded.');
+    expect(page.text('care-other-options')).toContain('The contents could not be loaded.');
     expect(page.find('care-add-device qox-card')?.dataset['state']).toBe('PROCESS_ERROR');
     expect(page.waiting().filter((address) => /encrypt|change-flows/.test(address))).toEqual([]);
   });

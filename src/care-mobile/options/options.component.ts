@@ -53,9 +53,10 @@ export class OptionsComponent {
     load: (id) => this.withVcn((vcn) => this.contracts.checkAndLoadWirelessContract(id, vcn)),
   });
 
+  private readonly tries = signal(1);
   private readonly booked = computed(() => {
     const contract = this.contract.content();
-    return contract && { line: contract.assetIntegrationId, codes: getElasticPathIds(contract) };
+    return contract && { line: contract.assetIntegrationId, codes: getElasticPathIds(contract), tries: this.tries() };
   });
   /** Null when it has failed. */
   private readonly lookup = sideAnswer(
@@ -64,7 +65,7 @@ export class OptionsComponent {
       booked
         ? this.productLookupService.getProductLookup(booked.codes).pipe(map((options) => ({ ...booked, options })))
         : EMPTY,
-    { ifFailed: () => null, subject: (booked) => booked?.line },
+    { ifFailed: () => null, subject: (booked) => [booked?.line, booked?.tries] },
   );
   private readonly options = computed(() => {
     const lookup = this.lookup();
@@ -76,11 +77,17 @@ export class OptionsComponent {
     subscriptionsStatus: this.getSubscriptionStatus(),
     otherOptions: this.contract.content()?.otherOptions,
     contractStatus: this.getContractStatus(),
+    loadAgain: this.loadAgain,
   }));
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/options');
   }
+
+  private readonly loadAgain = (): void => {
+    if (!this.contract.content()) this.contract.reload();
+    this.tries.update((tries) => tries + 1);
+  };
 
   private getSubscriptionStatus(): ComponentStatus {
     const options = this.options();

@@ -20,12 +20,13 @@ export function packagesOf(line: Signal<ItemModel | undefined>) {
 /** Says "currently not available" where the back end left out a text of a package. Call it where signals are read. */
 export function injectWordMissingValues(): (prepaidPackage: PrepaidFreeunitGroup) => PrepaidFreeunitGroup {
   const t = injectTexts();
-  const inWords = (text = '') => (text === VALUE_NOT_AVAILABLE_MESSAGE ? t(VALUE_NOT_AVAILABLE_MESSAGE) : text);
+  const inWords = (text = '', ifMissing = t(VALUE_NOT_AVAILABLE_MESSAGE)) =>
+    text === VALUE_NOT_AVAILABLE_MESSAGE ? ifMissing : text;
 
   return (prepaidPackage) => ({
     ...prepaidPackage,
     title: inWords(prepaidPackage.title),
-    renewalText: inWords(prepaidPackage.renewalText),
+    renewalText: inWords(prepaidPackage.renewalText, t('ERROR_MESSAGE.PERIOD_CURRENTLY_NOT_AVAILABLE')),
     prepaidFreeunits: prepaidPackage.prepaidFreeunits.map((unit) => ({
       ...unit,
       usageTitle: inWords(unit.usageTitle),

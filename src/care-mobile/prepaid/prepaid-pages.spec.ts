@@ -32,7 +32,7 @@ describe('the packages page', () => {
       warningMessage: '!',
     });
 
-    expect(page.text()).toBe('currently not available currently not available Manage packet');
+    expect(page.text()).toBe('Validity currently not available currently not available Manage packet');
     expect(page.events()).toEqual(['view tile-package-AB C prepaid-packages show-prepaid-package']);
   });
 });

@@ -52,7 +52,11 @@ export class ChangeFlowComponent {
   protected readonly t = injectTexts('SHARED_FRONTEND');
   protected readonly tracker = injectTracker(() => `tile-${this.kind()}`, 'change-flow');
   protected readonly title = computed(() => this.t(`${TEXTS[this.kind()].group}.TITLE`));
-  protected readonly description = computed(() => this.t(`${TEXTS[this.kind()].group}.DESCRIPTION`));
+  protected readonly description = computed(() => {
+    const { group } = TEXTS[this.kind()];
+    const isLineOff = group === 'DISCONNECTION' && this.offers().some(({ active }) => active);
+    return this.t(isLineOff ? 'DISCONNECTION.LINE_OFF' : `${group}.DESCRIPTION`);
+  });
 
   protected readonly walk = cardWalk({
     subject: this.address,

@@ -62,6 +62,14 @@ describe('change flows', () => {
     expect(open(kind, inputs, choices).state()).toBe(state);
   });
 
+  it.each([
+    [false, 'You can disconnect your line temporarily'],
+    [true, 'Your line is temporarily disconnected.'],
+  ])('tells of a line whose disconnection is %s how it stands', (active, text) => {
+    const subscriptionStatus = active ? 'SUSPENDED' : 'ACTIVE';
+    expect(open('temporary-disconnection', { subscriptionStatus }, [choice('X', active)]).text()).toContain(text);
+  });
+
   it('opens at its target, goes back step by step, and orders what it showed', () => {
     const { press, text, state, setInputs, orders } = open('abo-change', { targetAboSkuCode: 'L' }, plans);
     expect(text('label:has(:checked)')).toContain('<L>');

@@ -1,13 +1,14 @@
 import { Component, computed, input } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
+import { TranslatePipe } from '@ngx-translate/core';
 import { LineOptions } from '../sections/line-options';
 import { OptionBundleComponent } from './option-bundle.component';
 
 /** The offers that it is given as content, then a card for each booked option. */
 @Component({
   selector: 'care-additional-packages',
-  imports: [ComponentStatusVisualizerComponent, OptionBundleComponent],
+  imports: [ComponentStatusVisualizerComponent, OptionBundleComponent, TranslatePipe],
   template: `
     <ng-content />
     @for (option of lineOptions().options; track $index) {
@@ -19,7 +20,13 @@ import { OptionBundleComponent } from './option-bundle.component';
       />
     }
     @if (showComponentStatusVisualizerSubscriptions()) {
-      <care-component-status-visualizer [status]="lineOptions().subscriptionsStatus" />
+      <care-component-status-visualizer [status]="lineOptions().subscriptionsStatus">
+        @if (lineOptions().subscriptionsStatus === 'ERROR') {
+          <button type="button" class="button" (click)="lineOptions().loadAgain()">
+            {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
+          </button>
+        }
+      </care-component-status-visualizer>
     }
   `,
   styles: 'care-component-status-visualizer { grid-column: 1 / -1; }',

@@ -12,6 +12,8 @@ export interface LineOptions {
   otherOptions?: WirelessOtherOption[];
   /** Of `otherOptions`. */
   contractStatus: ComponentStatus;
+  /** For a customer who reads that something has failed. */
+  loadAgain: () => void;
 }
 
 /** What stands below the open list comes with it. */

@@ -1,7 +1,8 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { ComponentStatus, injectWithVcn, sideAnswer } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { CardState, IsPermittedService, keepCard, LibTvFluxOrderingCancellingComponent } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { ConfigureTvFluxComponent } from './configure-tv-flux.component';
 import { ModifyTvFluxComponent } from './modify-tv-flux.component';
@@ -15,6 +16,7 @@ import { mapOptionToTvFluxOption, TvFluxOffer } from './tv-flux-offer';
     ConfigureTvFluxComponent,
     LibTvFluxOrderingCancellingComponent,
     ModifyTvFluxComponent,
+    TranslatePipe,
   ],
   templateUrl: './other-options.component.html',
   styles: ':host { display: block; }',
@@ -26,6 +28,7 @@ export class OtherOptionsComponent {
   readonly vcn = input<string>();
   readonly bundleAssetIntegrationId = input<string>();
   readonly whenOrdered = input<(order: { title?: string; active: boolean }) => void>();
+  readonly loadAgain = output();
 
   private readonly withVcn = injectWithVcn();
   private readonly isPermittedService = inject(IsPermittedService);

@@ -74,6 +74,15 @@ describe('the prepaid hub', () => {
     expect(states()).toEqual(['DEFAULT', 'DEFAULT', 'DEFAULT']);
   });
 
+  it.each([
+    [[], true],
+    [500, false],
+  ])('has no card for a line without quick actions (answer: %j)', (quickActions, hidden) => {
+    const hub = open();
+    answer('quick-actions', quickActions);
+    expect(hub.find('care-quick-action')?.hidden).toBe(hidden);
+  });
+
   it('shows no late answer of the line before', () => {
     const hub = open();
     hub.setInputs({ mobileItem: prepaidLine(2) });

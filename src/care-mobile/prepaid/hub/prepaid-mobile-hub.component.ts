@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { CarePhoneNumberFormattedPipe, ItemModel, requireVcn, sideAnswer } from '@care-core';
 import { HubComponent, LoaderComponent } from '@care-ui';
 import { DeviceConfig } from '../../devices/sims/device-config';
@@ -65,4 +65,5 @@ export class PrepaidMobileHubComponent {
   );
   /** The usage card has packages to show, or a failure. */
   protected readonly isPrepaidUsageDataLoaded = computed(() => this.packages() === null || !!this.packages()?.length);
+  protected readonly hasQuickAction = signal(true);
 }
