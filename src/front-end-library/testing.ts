@@ -98,8 +98,9 @@ function namesOf(control: HTMLElement & { labels?: Iterable<HTMLElement> | null 
 const iconOf = (icon: HTMLElement & { iconName?: string }) =>
   icon.iconName ?? icon.className.match(/icon-\w[\w-]*/)?.[0];
 
+/** As one reads it: without what only keeps a word on one line. */
 function textOf(node: Node | null): string {
   if (!node || node instanceof Comment) return '';
   const text = node instanceof Text ? node.data : [...node.childNodes].map(textOf).join(' ');
-  return text.replace(/\s+/g, ' ').trim();
+  return text.replaceAll('\u2060', '').replace(/\s+/g, ' ').trim();
 }

@@ -91,6 +91,11 @@ describe('NavComponent', () => {
     expect(textsOf(header, 'h1')).toEqual(['TITLES']);
   });
 
+  it('has no heading on a page without a title', async () => {
+    const { header } = await open('notsupportedcustomertype', 'TITLES.NOT_SUPPORTED_CUSTOMER_TYPE');
+    expect(textsOf(header, 'h1:not([aria-hidden])')).toEqual([]);
+  });
+
   it('follows a change of language', async () => {
     const { fixture, header } = await open('products', 'TITLES.PRODUCTS');
     const translate = TestBed.inject(TranslateService);

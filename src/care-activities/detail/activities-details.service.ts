@@ -32,7 +32,7 @@ export class ActivitiesDetailsService {
   /** Undefined for an activity that has no details which the app could show. */
   loadDetails(activity: Activity): Observable<ActivityDetailModel> | undefined {
     const subject = detailsOf(activity.integrationId);
-    return this.askForDetails(activity)?.pipe(map((details) => this.written.over(subject, details)));
+    return this.askForDetails(activity)?.pipe(map((details) => this.written.over(subject, withContent(details))));
   }
 
   private askForDetails({
@@ -59,4 +59,11 @@ export class ActivitiesDetailsService {
         return undefined;
     }
   }
+}
+
+/** Without any, the row would open on nothing. */
+function withContent(details: ActivityDetailModel): ActivityDetailModel {
+  const { type, ...content } = details;
+  if (Object.values(content).every((value) => value == null)) throw new Error(`The ${type} is empty`);
+  return details;
 }

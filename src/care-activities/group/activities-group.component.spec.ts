@@ -71,6 +71,15 @@ describe('care-activities-group', () => {
     expect(group.outside.setWarning).toHaveBeenCalledTimes(warnings);
   });
 
+  it.each(['INCIDENT', 'LEAD', 'REPAIR', 'DEFAULT'] as const)('takes an empty answer for a failure: %s', (template) => {
+    const group = openGroup([activity('A', { activityDetailsTemplate: ActivityDetailsTemplate[template] })]);
+    group.press('#header_A');
+
+    answer('/details/A', {});
+
+    expect(group.text(status)).toBe('STATUS.COMPONENT.ERROR');
+  });
+
   it('has no further data for a template that it does not know', () => {
     const group = openGroup([activity('A', { activityDetailsTemplate: 'NEW' as ActivityDetailsTemplate })]);
 
