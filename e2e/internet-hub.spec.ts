@@ -18,7 +18,7 @@ test('shows the line, and a WLAN password to scan and to copy', async ({ page, c
   await page.getByRole('button', { name: /Velmaro M/ }).click();
   await expect(page.locator('.hub-header')).toContainText(/Velmaro M.*Quadra home L.*89\.–.*\(bis \d/);
   await expect(page.locator('care-internet-status')).toContainText('Internet ok');
-  await expect(page.locator('care-internet-abo-info')).toContainText(/100 Mbit\/s.*20 Mbit\/s/);
+  await expect(page.locator('care-internet-abo-info')).toContainText(/100\sMbit\/s.*20\sMbit\/s/);
   await expectAccessible(page);
 
   await wlan.getByRole('button', { name: 'Passwörter anzeigen' }).click();
@@ -80,7 +80,7 @@ test('gives each home the hint and the status that its line calls for', async ({
   for (const [home, status, hint] of [
     [1, 'Störung', /^$/],
     [2, 'Wartung', /Your line is slow/],
-    [3, 'Internet ok', /Jetzt auf 10 Gbit\/s wechseln/],
+    [3, 'Internet ok', /Jetzt auf 10\sGbit\/s wechseln/],
     [4, 'Internet ok', /Your WLAN is weak/],
     [5, 'Internet ok', /^$/],
     [6, 'Internet ok', /Bis Ende Mai/],

@@ -79,6 +79,10 @@ test('explains a blocked number, and asks nothing for a home without account num
   await expect(page.locator('qox-card').getByRole('alert')).toHaveCount(2);
   await expect(page.locator('care-info-box')).toHaveCount(0);
   expect(requests).toEqual([]);
+
+  // In another language such a home has another name.
+  await open(`${hubAt('Adresse inconnue')}&hub=V102-10-_-N102-10-1`, '102');
+  await expect(page.locator('care-telephony-hub')).toContainText('044 002 01 01');
 });
 
 test('waits out a failed load of the products, and leaves an address that names no home', async ({

@@ -2,10 +2,10 @@ import { Speed } from './speed';
 
 describe('Speed', () => {
   it.each([
-    ['999.5', '999.5 Mbit/s'],
-    ['1000 Mbit/s', '1 Gbit/s'],
-    [2500, '2.5 Gbit/s'],
-    [1.1 + 2.2, '3.3 Mbit/s'],
+    ['999.5', '999.5\u00a0Mbit/s'],
+    ['1000 Mbit/s', '1\u00a0Gbit/s'],
+    [2500, '2.5\u00a0Gbit/s'],
+    [1.1 + 2.2, '3.3\u00a0Mbit/s'],
   ])('shows %s as %s', (value, text) => {
     expect(`${Speed.parse(value)}`).toBe(text);
   });

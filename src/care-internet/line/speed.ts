@@ -45,8 +45,8 @@ export class Speed {
     return this.isGreaterThan(other) || this.isEqualTo(other);
   }
 
-  /** "2.5 Gbit/s" */
+  /** "2.5 Gbit/s", always on one line. */
   toString(): string {
-    return `${this.speed} ${this.unit}`;
+    return `${this.speed}\u00a0${this.unit}`;
   }
 }

@@ -26,11 +26,16 @@ export class TelephonyHubPageComponent {
   protected readonly infoBoxTypes = computed(() => getInfoBoxTypes(this.product()?.item));
 }
 
-/** Of the numbers at the place that "bundleId" names, the one that was tapped, or else the first. */
+/**
+ * The number that was tapped, or else the first at the place that "bundleId" names. A home without an address has a
+ * name there that changes with the language.
+ */
 function pickNumber(numbers: BundleProduct[], { bundleId, productType, hub }: HubParameters) {
   if (!bundleId || productType !== ProductType.VOIP) return undefined;
 
   const place = decodeURI(bundleId);
-  const atPlace = numbers.filter(({ bundle, item }) => item.description && bundle.city + bundle.location === place);
-  return atPlace.find(({ item }) => item.id === hub) ?? atPlace.at(0);
+  const known = numbers.filter(({ item }) => item.description);
+  return (
+    known.find(({ item }) => item.id === hub) ?? known.find(({ bundle }) => bundle.city + bundle.location === place)
+  );
 }

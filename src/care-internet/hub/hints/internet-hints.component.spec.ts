@@ -158,7 +158,7 @@ describe('care-internet-hints', () => {
       bundle,
       capability: { technology: 'SHARED_FIBER', maxDownSpeed: 1_000_000, minUpSpeed: 5 },
     });
-    expect(hints.message()).toContain('Upgrade to 1 Gbit/s now<br><br>');
+    expect(hints.message()).toContain('Upgrade to 1&nbsp;Gbit/s now<br><br>');
     expect(hints.text('p.sr-only')).toContain('Upgrade to 1 Gigabits per second now The new');
 
     expect(answer('sidegrade/encrypt', 'https://portal.example/fibre').urlWithParams).toContain(
