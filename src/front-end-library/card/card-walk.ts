@@ -55,7 +55,7 @@ interface CardRequest<Content, Answer> {
 }
 
 interface CardOrder<Content, Answer> extends CardRequest<Content, Answer> {
-  /** What to call it when it fails after the customer has left. Needed only where no card around it has a title. */
+  /** What it is called if it fails after the customer has left, where the title of its card would not say it. */
   title?: string;
   /** Nobody can foresee all that it changes. */
   isChangeFlow?: boolean;
