@@ -29,13 +29,14 @@ export const provideFreshness = (): Provider[] => [
       const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
       return {
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
-        // Several may fail at once, as in a tunnel: the newest message names them all.
+        // Several may fail at once, as in a tunnel: the newest message names them all, each once.
         failedUnseen: (title?: string) => {
           const shown = store.selectSignal(viewStateFeature.selectNotificationHeader)();
-          const orders = [shown?.messageParameters?.['orders'], title].filter(Boolean).join(', ');
+          const namedBefore = (shown?.messageParameters?.['orders'] ?? []) as string[];
+          const orders = [...new Set([...namedBefore, title])].filter(Boolean);
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
-            messageKey: `SHARED_FRONTEND.CARD.${orders ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+            messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
             messageParameters: { orders },
             millisToShow: MESSAGE_TIME_MS,
           });
