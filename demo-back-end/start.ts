@@ -51,13 +51,14 @@ start.get('/qox/rir/prepaidproductlisting/v1/prepaidnumberassets', (c) =>
   c.json(prepaidNumbers(customerOfAccount(c.req.query('bavn')).number)),
 );
 
-start.get('/qox/rir/contracts/v1/wireline-subscriptions/:id/bundle-details', (c) =>
-  c.json({
+start.get('/qox/rir/contracts/v1/wireline-subscriptions/:id/bundle-details', (c) => {
+  const title = wordsIn(c.req.header('lang'))('Halber Preis', 'Half price', 'Moitié prix', 'Metà prezzo');
+  return c.json({
     price: '89',
     serviceLevel: 'Standard',
-    promotions: homeOf(c.req.param('id')).key === '100-1' ? [{ title: 'Halber Preis', validUntil: day(200) }] : [],
-  }),
-);
+    promotions: homeOf(c.req.param('id')).key === '100-1' ? [{ title, validUntil: day(200) }] : [],
+  });
+});
 
 start.post('/qox/dax/parameterexchange/v1/secure/vcn/:vcn', (c) => c.json({ exchangeId: randomUUID() }));
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { homeOf } from './customers.ts';
+import { wordsIn } from './mobile/words.ts';
 import { boxes } from './tv/boxes.ts';
 import { lineUps } from './tv/line-ups.ts';
 
@@ -8,12 +9,13 @@ export const tv = new Hono().route('/', boxes).route('/', lineUps);
 
 tv.get('/qox/rir/contracts/v1/wireline-subscriptions/:id/tv-details', (c) => {
   const { key } = homeOf(c.req.param('id'));
+  const say = wordsIn(c.req.header('lang'));
   return c.json({
-    channelsText: '300+ Sender, 110+ in HD',
-    replayText: '7 Tage Replay',
-    recordingText: '1200h Aufnahmen',
+    channelsText: `300+ ${say('Sender', 'channels', 'chaînes', 'canali')}, 110+ ${say('in', 'in', 'en', 'in')} HD`,
+    replayText: say('7 Tage Replay', '7 days of replay', '7 jours de replay', '7 giorni di replay'),
+    recordingText: `1200h ${say('Aufnahmen', 'of recordings', 'd’enregistrements', 'di registrazioni')}`,
     netflixIncluded: true,
-    options: ['Sport', 'Sprachpaket'],
+    options: ['Sport', say('Sprachpaket', 'Language pack', 'Paquet de langues', 'Pacchetto lingue')],
     adjustOptionsLink: `https://portal.example/tv/options/${key}`,
     orderNewTvBoxLink: `https://portal.example/tv/boxes/${key}`,
     ...differences[key],

@@ -3,6 +3,7 @@ import { linesWithoutOptions, optionsOf, restAmountOf, tvFluxOf } from '../chang
 import { lineOf, linePlans, type Line } from '../customers.ts';
 import { day } from '../day.ts';
 import { remember } from '../state.ts';
+import { wordsIn, type Say } from './words.ts';
 
 /** Price, options, barrings and instalment of a line. Plan and options follow the change flows. */
 export const contract = new Hono();
@@ -15,7 +16,7 @@ contract.get(`${subscription}/bundle-details`, (c) => {
   return c.json({
     price: linePlans[line.plan].price,
     hasSpecialPrice: isOldPlan,
-    benefits: benefitsOf(line),
+    benefits: benefitsOf(line, wordsIn(c.req.header('lang'))),
     promotions: line.key === '101-2' ? [{ title: 'Welcome', price: '5', validUntil: day(90) }] : [],
     options: bookedOptionsOf(line),
     otherOptions: tvFluxEntriesOf(line),
@@ -45,9 +46,10 @@ contract.get('/qox/rir/v1/price/restamount', (c) => {
   return c.json({ price, restAmount, remainingPeriod: restAmount / price, duration: 24 });
 });
 
-function benefitsOf({ key, plan }: Line) {
+function benefitsOf({ key, plan }: Line, say: Say) {
   if (plan === 'Mobile Classic') return [{ title: 'N_SIM Only', price: '-10' }];
-  return key === '100-1' ? [{ title: 'Treuerabatt', price: '-10' }] : [];
+  const title = say('Treuerabatt', 'Loyalty discount', 'Rabais de fidélité', 'Sconto fedeltà');
+  return key === '100-1' ? [{ title, price: '-10' }] : [];
 }
 
 /** The Internet Guard comes with the plan; the others are booked and cancelled. */

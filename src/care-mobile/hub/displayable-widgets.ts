@@ -47,7 +47,7 @@ export function decide(widgets: DisplayableWidgets): DisplayableWidgets {
 }
 
 function stateAfter({ isDisplayable }: WidgetDisplayableEvent): WidgetDisplayableState {
-  if (isDisplayable === undefined) return LATE;
+  if (isDisplayable === null) return LATE;
   return isDisplayable ? DISPLAYABLE : NOT_DISPLAYABLE;
 }
 

@@ -24,6 +24,6 @@ export enum WidgetDisplayableState {
  */
 export interface WidgetDisplayableEvent {
   name: MobileHubWidget;
-  /** Undefined while an order holds its load back: nobody knows for how long. */
-  isDisplayable: boolean | undefined;
+  /** Null while an order holds its load back: nobody knows for how long. */
+  isDisplayable: boolean | null;
 }

@@ -1,10 +1,15 @@
 import { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { ProductType } from '@care-core';
+import { loadProducts } from '@care-core/testing';
 import { answer, openCard, requestTo } from '@front-end-library/testing';
 import { PrepaidCurrentUsageComponent } from './current-usage/prepaid-current-usage.component';
 import { ChangeToPostpaidSubscriptionComponent } from './info/change-to-postpaid-subscription.component';
+import { PrepaidInfoComponent } from './info/prepaid-info.component';
 import { TopUpPrepaidBalanceWidgetComponent } from './info/top-up-prepaid-balance-widget.component';
 import { PrepaidPackagesComponent } from './packages/prepaid-packages.component';
-import { aPackage, calls, data, packagesAnswer, setUpPrepaid } from './testing';
+import { aPackage, calls, data, packagesAnswer, prepaidLine, setUpPrepaid } from './testing';
 
 const line = { bundleIntegrationId: 'B1', msisdn: '+41790000001' };
 
@@ -48,6 +53,20 @@ it.each<Type<unknown>>([PrepaidCurrentUsageComponent, PrepaidPackagesComponent])
     expect(page.find('care-missing-packages')).toBeNull();
   },
 );
+
+it.each<[Type<unknown>, string]>([
+  [PrepaidCurrentUsageComponent, 'current-usage'],
+  [PrepaidInfoComponent, 'subscription'],
+  [PrepaidPackagesComponent, 'options'],
+])('gives way once the line has become a subscription (page %#)', (component, subscriptionPage) => {
+  setUpPrepaid();
+  const page = openCard(component);
+  const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
+  loadProducts({ mobileSubscriptions: [{ ...prepaidLine(1), productType: ProductType.MOBILE_VOICE }] });
+  page.text();
+
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(`dashboard/mobile/${subscriptionPage}/B1`, { replaceUrl: true });
+});
 
 describe('the top-up card', () => {
   it('states no credit that it has not got, and opens the start of the portal when there is no better address', () => {

@@ -7,6 +7,7 @@ import {
   HubNavigationService,
   ItemModel,
   PresentationStyle,
+  ProductType,
   provideWhitelistStore,
   ResponsiveService,
 } from '@care-core';
@@ -23,6 +24,7 @@ export const prepaidLine = (n: number): ItemModel => ({
   id: `A${n}`,
   bundleIntegrationId: `B${n}`,
   name: `+4179000000${n}`,
+  productType: ProductType.MOBILE_PREPAID,
 });
 
 /** A customer with the lines B1 and B2, on a page about the first. Gives the addresses that get opened. */

@@ -6,7 +6,7 @@ import { catchError, defer, EMPTY, filter, merge, NEVER, Observable, of, startWi
 export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer back', { factory: () => NEVER });
 
 interface OrderWatch {
-  /** Well or badly: whatever the app keeps may be old by now. A change flow changes what nobody can foresee. */
+  /** Well or badly: what the app keeps may be old by now. A change flow that went well changes more than is known. */
   ended: (order: { isChangeFlow: boolean }) => void;
   /** No card is left that could tell the customer. The title is that of the one which has ordered. */
   failedUnseen: (title: string | undefined) => void;

@@ -44,15 +44,16 @@ export class CardSubjects {
   order<T>(subject: string, answer: Observable<T>, isChangeFlow = false): Observable<T> {
     const hasEnded = signal(false);
     const order = { subject, hasEnded };
-    const end = () => {
+    const end = (isSuccess: boolean) => {
       this.orderEnds.next(subject);
       hasEnded.set(true);
       this.orders.update((orders) => orders.filter((other) => other !== order));
-      this.orderWatch.ended({ isChangeFlow });
+      this.orderWatch.ended({ isChangeFlow: isChangeFlow && isSuccess });
     };
 
     this.orders.update((orders) => [...orders, order]);
-    return answer.pipe(tap({ complete: end, error: end }), takeUntil(this.sessionEnd));
+    // After a failure what is stored goes on showing: the next answer may fail, too.
+    return answer.pipe(tap({ complete: () => end(true), error: () => end(false) }), takeUntil(this.sessionEnd));
   }
 
   enter(card: ShownCard): () => void {

@@ -224,12 +224,15 @@ describe('cardWalk', () => {
       if (what === 'moves on') expect(card.shows()).toEqual([INITIAL_LOADING]);
     });
 
-    it.each(['next', 'error'] as const)('of a card that is gone keeps its subject busy until %s', (ending) => {
+    it.each([
+      ['next', true],
+      ['error', false],
+    ] as const)('of a card that is gone keeps its subject busy until %s', (ending, isChangeFlow) => {
       const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
       TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
       const card = openLoaded();
       const [order, refused] = [request(), request()];
-      card.walk.order(order);
+      card.walk.order({ ...order, isChangeFlow: true });
       card.leave();
 
       const [same, form, other] = [open(), open({ load: undefined }), open({ subject: () => 'B' })];
@@ -242,7 +245,7 @@ describe('cardWalk', () => {
       expect(orderWatch.ended).not.toHaveBeenCalled();
 
       order.answer[ending]('end');
-      expect(orderWatch.ended).toHaveBeenCalledExactlyOnceWith({ isChangeFlow: false });
+      expect(orderWatch.ended).toHaveBeenCalledExactlyOnceWith({ isChangeFlow });
       expect([form.shows(), same.loads.length]).toEqual([[DEFAULT], 1]);
     });
 

@@ -1,9 +1,15 @@
 import { Component, computed, inject } from '@angular/core';
-import { CareTrackingService, injectSessionContext, RiloUrlFactoryService } from '@care-core';
-import { LinkCardComponent, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
+import {
+  CareTrackingService,
+  DashboardUrlFactoryService,
+  injectSessionContext,
+  RiloUrlFactoryService,
+} from '@care-core';
+import { LinkCardComponent, SubpageComponent } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
 import { MissingPackagesComponent } from '../missing-packages.component';
 import { packagesOf } from '../packages-of';
+import { subpagePrepaidLine } from '../prepaid-line';
 import { PrepaidFreeunitPackageAccordionComponent } from './prepaid-freeunit-package-accordion.component';
 
 /** The way to the costs of a prepaid line, and what is left of each of its packages. */
@@ -17,7 +23,10 @@ export class PrepaidCurrentUsageComponent {
   private readonly context = injectSessionContext();
 
   protected readonly t = injectTexts('PREPAID.COSTS');
-  protected readonly mobile = subpageMobileLineOrStart('CURRENT_USAGE.NAVIGATION_TITLE');
+  protected readonly mobile = subpagePrepaidLine(
+    'CURRENT_USAGE.NAVIGATION_TITLE',
+    inject(DashboardUrlFactoryService).getCurrentUsageMobileSubpageUrl,
+  );
   protected readonly currentUsage = packagesOf(this.mobile);
   protected readonly riloUrl = computed(() => {
     const [line, context] = [this.mobile(), this.context()];

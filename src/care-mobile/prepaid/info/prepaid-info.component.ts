@@ -1,9 +1,8 @@
-import { Component, computed, effect, inject } from '@angular/core';
-import { Router } from '@angular/router';
+import { Component, inject } from '@angular/core';
 import { CareTrackingService, DashboardUrlFactoryService, PortalUrlFactoryService } from '@care-core';
-import { CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
-import { MobilesComponentService } from '../../lines/mobiles-component.service';
+import { CARD_KIT, SubpageComponent } from '@care-ui';
 import { injectTexts } from '../../texts/texts';
+import { subpagePrepaidLine } from '../prepaid-line';
 import { ChangeToPostpaidSubscriptionComponent } from './change-to-postpaid-subscription.component';
 import { PrepaidNewDeviceComponent } from './prepaid-new-device.component';
 import { TopUpPrepaidBalanceWidgetComponent } from './top-up-prepaid-balance-widget.component';
@@ -27,12 +26,12 @@ interface PrepaidInfoLinks {
 })
 export class PrepaidInfoComponent {
   private readonly urls = inject(PortalUrlFactoryService);
-  private readonly mobilesComponentService = inject(MobilesComponentService);
-  private readonly line = subpageMobileLineOrStart('PREPAID.PREPAID');
 
   protected readonly t = injectTexts('PREPAID');
-  protected readonly mobileProduct = computed(() =>
-    this.mobilesComponentService.isPrepaid(this.line()) ? this.line() : undefined,
+  // Whoever has chosen a subscription in the shop comes back to this page.
+  protected readonly mobileProduct = subpagePrepaidLine(
+    'PREPAID.PREPAID',
+    inject(DashboardUrlFactoryService).getSubscriptionMobileSubpageUrl,
   );
   protected readonly prepaidInfoLinks: PrepaidInfoLinks = {
     prepaidTarifDetailsLink: this.urls.createPrepaidTarifDetailsUrl(),
@@ -41,13 +40,5 @@ export class PrepaidInfoComponent {
 
   constructor() {
     inject(CareTrackingService).trackPage('dashboard', 'mobile/prepaid-infos');
-
-    // Whoever has chosen a subscription in the shop comes back to this page.
-    const [router, pages] = [inject(Router), inject(DashboardUrlFactoryService)];
-    effect(() => {
-      const line = this.line();
-      if (!line || this.mobileProduct()) return;
-      void router.navigateByUrl(pages.getSubscriptionMobileSubpageUrl(line.bundleIntegrationId), { replaceUrl: true });
-    });
   }
 }

@@ -1,11 +1,17 @@
 import { Component, inject } from '@angular/core';
-import { CareTrackingService, OutgoingDeepLinkUseCase, PrepaidFreeunitGroup } from '@care-core';
-import { ButtonCardComponent, CARD_KIT, SubpageComponent, subpageMobileLineOrStart } from '@care-ui';
+import {
+  CareTrackingService,
+  DashboardUrlFactoryService,
+  OutgoingDeepLinkUseCase,
+  PrepaidFreeunitGroup,
+} from '@care-core';
+import { ButtonCardComponent, CARD_KIT, SubpageComponent } from '@care-ui';
 import { helmdeckPage } from '../../lines/helmdeck-link';
 import { injectTexts } from '../../texts/texts';
 import { UsageUnitPeriodBarComponent } from '../../usage/bars/usage-unit-period-bar.component';
 import { MissingPackagesComponent } from '../missing-packages.component';
 import { packagesOf } from '../packages-of';
+import { subpagePrepaidLine } from '../prepaid-line';
 
 /** What the packages of a prepaid line include. They are managed and added in the portal. */
 @Component({
@@ -25,7 +31,10 @@ import { packagesOf } from '../packages-of';
 })
 export class PrepaidPackagesComponent {
   protected readonly t = injectTexts('PREPAID.ADDITIONALPACKAGE_SUBPAGE');
-  protected readonly mobile = subpageMobileLineOrStart('MOBILE.OPTIONS.NAVIGATION.TITLE');
+  protected readonly mobile = subpagePrepaidLine(
+    'MOBILE.OPTIONS.NAVIGATION.TITLE',
+    inject(DashboardUrlFactoryService).getOptionsMobileSubpageUrl,
+  );
   protected readonly prepaidFreeunitPackages = packagesOf(this.mobile);
   protected readonly openPackages = helmdeckPage(
     OutgoingDeepLinkUseCase.HELMDECK_VIEW_PACKAGES,
