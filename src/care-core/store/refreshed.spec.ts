@@ -16,6 +16,7 @@ it('names all orders that have failed unseen until the customer closes the messa
   fail('PIN');
   const both = { messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS', messageParameters: { orders: 'PIN, Fax' } };
   expect(fail('Fax')).toMatchObject(both);
+  expect(fail('PIN')).toMatchObject(both);
   viewState.removeNotificationHeader();
   expect(fail('Fax')).toMatchObject({ messageParameters: { orders: 'Fax' } });
 });

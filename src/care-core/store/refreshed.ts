@@ -29,10 +29,11 @@ export const provideFreshness = (): Provider[] => [
       const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
       return {
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
-        // Several may fail at once, as in a tunnel: the newest message names them all.
+        // Several may fail at once, as in a tunnel: the newest message names them all, and those with one name once.
         failedUnseen: (title?: string) => {
           const shown = store.selectSignal(viewStateFeature.selectNotificationHeader)();
-          const orders = [shown?.messageParameters?.['orders'], title].filter(Boolean).join(', ');
+          const named = String(shown?.messageParameters?.['orders'] ?? '').split(', ');
+          const orders = [...new Set([...named, title])].filter(Boolean).join(', ');
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
             messageKey: `SHARED_FRONTEND.CARD.${orders ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
