@@ -1,4 +1,4 @@
-import { Component, ElementRef, inject, input, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { DashboardUrlFactoryService, injectFocusAfterRender, ItemModel, requireBavn, sideAnswer } from '@care-core';
 import { CARD_KIT, CloseIconComponent } from '@care-ui';
@@ -26,6 +26,8 @@ type LineupCreateCardStep = 'OVERVIEW' | 'CHOOSE_NAME';
 export class LineupCreateCardComponent {
   readonly accountNumber = input<string>();
   readonly tvItem = input.required<ItemModel>();
+  /** For so many more than the list has. */
+  readonly room = input.required<number>();
 
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly urls = inject(DashboardUrlFactoryService);
@@ -44,6 +46,7 @@ export class LineupCreateCardComponent {
   protected readonly awaited = sideAnswer(this.accountNumber, (accountNumber) =>
     accountNumber ? this.lineUpStoreService.getAwaitedLineUps(accountNumber) : EMPTY,
   );
+  protected readonly isFull = computed(() => (this.awaited()?.length ?? 0) >= this.room());
 
   protected onButtonClicked(): void {
     this.tracker.track('button', 'next');

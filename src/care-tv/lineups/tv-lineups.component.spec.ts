@@ -141,4 +141,14 @@ describe('care-tv-lineups', () => {
 
     expect(page.text('care-subpage')).toMatch(/Family .* Create new channel list .*‘Sport’ has been created/);
   });
+
+  it('offers no sixth line-up while the list lacks the fifth', () => {
+    const page = open([1, 2, 3, 4].map((id) => ({ ...family, id, name: `List ${id}` })));
+    page.create('Sport');
+    answerLineUps('POST', {});
+    answerLineUps('GET', 500);
+    answerLineUps('GET', 500);
+
+    expect(page.text(createCard)).toMatch(/‘Sport’ has been created .* individual needs\.$/);
+  });
 });

@@ -33,9 +33,13 @@ const TITLE_KEY = 'TV_SUBPAGES.LINEUPS.LINEUP_OVERVIEW.TITLE';
             </qox-card>
           }
         </div>
-        @if (hasRoom()) {
+        @if (room() > 0) {
           <div class="card-grid" [hidden]="isLoading">
-            <care-lineup-create-card [tvItem]="product.tvItem" [accountNumber]="product.accountNumber" />
+            <care-lineup-create-card
+              [tvItem]="product.tvItem"
+              [accountNumber]="product.accountNumber"
+              [room]="room()"
+            />
           </div>
         }
       }
@@ -51,7 +55,7 @@ export class TvLineupsComponent {
     () => this.product()?.accountNumber,
     (accountNumber) => (accountNumber ? this.lineUpStoreService.getLineUpList(accountNumber) : EMPTY),
   );
-  protected readonly hasRoom = computed(() => (this.lineups()?.length ?? 0) < MAX_ALLOWED_LINEUPS);
+  protected readonly room = computed(() => MAX_ALLOWED_LINEUPS - (this.lineups()?.length ?? 0));
 
   constructor() {
     trackTvPage('lineups', () => this.product()?.id);
