@@ -75,6 +75,13 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await button(page, 'Abmelden').click();
   await expect(page.getByRole('textbox', { name: 'E-Mail' })).toBeEmpty();
   await expect(page.locator('care-hype-device-notification')).toBeFocused();
+
+  await setRules({ request: 'POST /qox/rir/interactions/v1/demo-notification', delay: 1000, status: 500 });
+  await page.getByRole('textbox', { name: 'E-Mail' }).fill('anna@mail.example');
+  await button(page, 'Speichern').click();
+  await step(page, 'Lieferung Handy').click();
+  // It is not the delivery that has failed.
+  await expect(page.locator('care-notification-header')).toContainText('ausgeführt: Benachrichtigung zur Lieferung.');
 });
 
 test('asks for a call about one of two unfolded orders', async ({ page, open, setRules, askedPhone }) => {

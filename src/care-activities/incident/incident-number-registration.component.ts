@@ -90,6 +90,7 @@ export class IncidentNumberRegistrationComponent {
     if (!number?.isValid) return this.form.markAllAsTouched();
 
     this.walk.order({
+      title: this.t('CONTACT.TITLE'),
       send: () =>
         this.withVcn((vcn) =>
           this.incidentDetailService.subscribeIncidentNotification(
@@ -112,6 +113,7 @@ export class IncidentNumberRegistrationComponent {
   protected unsubscribeNotification(medium: string): void {
     const number = this.registeredModel().e164Format ?? this.registeredNumber();
     this.walk.order({
+      title: this.t('CONTACT.TITLE'),
       send: () =>
         this.withVcn((vcn) =>
           this.incidentDetailService.unsubscribeIncidentNotification(this.srIntegrationId(), vcn, number, medium),

@@ -15,10 +15,11 @@ it('names all orders that have failed unseen until the customer closes the messa
 
   expect(fail()).toMatchObject({ messageKey: 'SHARED_FRONTEND.CARD.PROCESS_ERROR' });
   fail('PIN');
-  const both = { messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS', messageParameters: { orders: 'PIN, Fax' } };
+  const both = { messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS', messageParameters: { orders: ['PIN', 'Fax'] } };
   expect(fail('Fax')).toMatchObject(both);
+  expect(fail('PIN'), 'tried again').toMatchObject(both);
   viewState.removeNotificationHeader();
-  expect(fail('Fax')).toMatchObject({ messageParameters: { orders: 'Fax' } });
+  expect(fail('Fax')).toMatchObject({ messageParameters: { orders: ['Fax'] } });
 });
 
 it('names the line of an order, as others have the same cards', () => {

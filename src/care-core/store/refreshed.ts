@@ -32,13 +32,14 @@ export const provideFreshness = (): Provider[] => [
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
         // Many lines have the same cards.
         nameOrder: (title?: string) => title && (owner() ? `${title} (${owner()})` : title),
-        // Several may fail at once, as in a tunnel: the newest message names them all.
+        // Several may fail at once, as in a tunnel: the newest message names them all, each once.
         failedUnseen: (name?: string) => {
           const shown = store.selectSignal(viewStateFeature.selectNotificationHeader)();
-          const orders = [shown?.messageParameters?.['orders'], name].filter(Boolean).join(', ');
+          const namedBefore = (shown?.messageParameters?.['orders'] ?? []) as string[];
+          const orders = [...new Set([...namedBefore, name])].filter(Boolean);
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
-            messageKey: `SHARED_FRONTEND.CARD.${orders ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+            messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
             messageParameters: { orders },
             millisToShow: MESSAGE_TIME_MS,
           });

@@ -147,6 +147,7 @@ export class CallForwardingConfigCardComponent {
     const type = this.type();
     const change = [assetId, phoneNumber, type, active, targetPhoneNumber, numberOfRings] as const;
     return {
+      title: this.t('PAGE_TITLE'),
       send: () => this.telephonyService.updateCallForwarding(requireBavn(bavn), ...change),
       update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
     };

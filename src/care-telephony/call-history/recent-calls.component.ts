@@ -77,6 +77,7 @@ export class RecentCallsComponent {
     const change = [this.item().assetId, this.phoneNumber(), call.targetPhoneNumber] as const;
     const errorKey = isAllowed(call) ? BLOCKED_ERROR : ALLOWED_ERROR;
     this.walk.order({
+      title: this.t(isAllowed(call) ? 'BLOCK' : 'ALLOW'),
       send: () => {
         this.viewStateStoreService.removeNotificationHeader();
         const order = isAllowed(call)

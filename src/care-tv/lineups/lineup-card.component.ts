@@ -74,6 +74,7 @@ export class LineupCardComponent {
     if (name === this.lineup().name) return this.closeEditForm();
 
     this.walk.order({
+      title: this.t('LINEUP_CARD.MANAGE_LINEUP'),
       send: () => {
         this.tracker.track('button', 'save');
         return this.lineUpStoreService.updateLineUp(this.accountNumber(), { ...this.lineup(), name });
@@ -83,6 +84,7 @@ export class LineupCardComponent {
 
   protected deleteLineUp(): void {
     this.walk.order({
+      title: this.t('LINEUP_CARD.DELETE_CHECK_ACTION'),
       send: () =>
         this.lineUpStoreService
           .deleteLineUp(this.accountNumber(), this.lineup(), this.tvItemModel().id)

@@ -8,7 +8,7 @@ export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer b
 interface OrderWatch {
   /** Well or badly: whatever the app keeps may be old by now. A change flow changes what nobody can foresee. */
   ended: (order: { isChangeFlow: boolean }) => void;
-  /** Names an order for other pages. The title is that of the card which orders. */
+  /** Names an order for other pages, given its title or that of its card. */
   nameOrder: (title: string | undefined) => string | undefined;
   /** No card is left that could tell the customer. */
   failedUnseen: (name: string | undefined) => void;

@@ -55,6 +55,8 @@ interface CardRequest<Content, Answer> {
 }
 
 interface CardOrder<Content, Answer> extends CardRequest<Content, Answer> {
+  /** What it is called if it fails after the customer has left, where the title of its card would not say it. */
+  title?: string;
   /** Nobody can foresee all that it changes. */
   isChangeFlow?: boolean;
 }
@@ -189,7 +191,7 @@ export class CardWalk<Content> {
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
-    const name = this.orderWatch.nameOrder(this.readTitle());
+    const name = this.orderWatch.nameOrder(order.title ?? this.readTitle());
     visit.begin('order', order);
     this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
       next: (answer) => {
@@ -263,11 +265,10 @@ export class CardWalk<Content> {
     done?.(answer);
   }
 
-  /** As the customer reads it now. The element of the walk stands in its card or around it, or in a row of a list. */
+  /** As the customer reads it now. The element of the walk stands in its card or around it. */
   private readTitle(): string | undefined {
-    const card = this.host?.closest('qox-card') ?? this.host?.querySelector('qox-card') ?? this.host?.closest('li');
-    const heading = card?.querySelector('h1, h2, h3, h4');
-    return (heading?.querySelector('.row__title') ?? heading)?.textContent.trim();
+    const card = this.host?.closest('qox-card') ?? this.host;
+    return card?.querySelector('h1, h2, h3, h4')?.textContent.trim();
   }
 
   /** Says whether anybody still looks at this visit. */

@@ -106,6 +106,7 @@ export class HypeDeviceNotificationComponent {
 
     const mode = this.getEnteredMode();
     this.walk.order({
+      title: this.t('TITLE'),
       send: () => this.orderDetailService.updateHypeDeviceNotificationModeSettings(url, mode),
       update: (_, answer) => toRegistration(answer),
     });
@@ -114,6 +115,7 @@ export class HypeDeviceNotificationComponent {
   /** The form comes back empty, with the channel that was registered. */
   protected deleteCurrentNotificationMode(url: string, { channel }: Registration): void {
     this.walk.order({
+      title: this.t('TITLE'),
       send: () => this.orderDetailService.deleteHypeDeviceNotificationModeSettings(url),
       update: () => undefined,
       done: () => {
