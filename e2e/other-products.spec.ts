@@ -12,7 +12,7 @@ test('pays off a device', async ({ page, open }) => {
   await flow.locator('qox-card-process-check .button').first().click();
   await expect(flow.locator('qox-card')).toHaveAttribute('data-state', 'PROCESS_SUCCESS');
   await page.reload();
-  await expect(flow.locator('.nothing')).toHaveText('Zurzeit gibt es hier nichts zu ändern.');
+  await expect(flow.locator('.nothing')).toHaveText('Ihr Gerät ist vollständig bezahlt.');
 });
 
 test('picks one of several instalments, and sees none until each has loaded', async ({ page, open, setRules }) => {

@@ -20,7 +20,7 @@ const budgets = {
   firstTile: 960,
   home: 960,
   // What a page adds to those through which customers come to it.
-  hub: 163,
+  hub: 167,
   subpage: 126,
   subpageWithHeavyLibrary: 205,
 };

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { ORDER_WATCH } from '@front-end-library';
+import { DocumentTitle } from '../layout/document-title';
 import { now, provideStoreAndBackEnd } from '../testing';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { provideViewStateStore } from '../view-state/view-state.store';
@@ -7,8 +8,8 @@ import { provideViewStateStore } from '../view-state/view-state.store';
 it('names all orders that have failed unseen until the customer closes the message', () => {
   TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
   const viewState = TestBed.inject(ViewStateStoreService);
-  const fail = (title?: string) => {
-    TestBed.inject(ORDER_WATCH).failedUnseen(title);
+  const fail = (name?: string) => {
+    TestBed.inject(ORDER_WATCH).failedUnseen(name);
     return now(viewState.selectNotificationHeader());
   };
 
@@ -19,4 +20,13 @@ it('names all orders that have failed unseen until the customer closes the messa
   expect(fail('PIN'), 'tried again').toMatchObject(both);
   viewState.removeNotificationHeader();
   expect(fail('Fax')).toMatchObject({ messageParameters: { orders: ['Fax'] } });
+});
+
+it('names the line of an order, as others have the same cards', () => {
+  TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
+  const { nameOrder } = TestBed.inject(ORDER_WATCH);
+  expect(nameOrder('PIN')).toBe('PIN');
+  TestBed.inject(DocumentTitle).owner.set('079 000 00 01');
+  expect(nameOrder('PIN')).toBe('PIN (079 000 00 01)');
+  expect(nameOrder(undefined)).toBeUndefined();
 });

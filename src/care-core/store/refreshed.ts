@@ -3,6 +3,7 @@ import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { createAction, Store } from '@ngrx/store';
 import { observeOn, queueScheduler } from 'rxjs';
+import { DocumentTitle } from '../layout/document-title';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { viewStateFeature } from '../view-state/view-state.store';
 
@@ -26,14 +27,16 @@ export const provideFreshness = (): Provider[] => [
   {
     provide: ORDER_WATCH,
     useFactory: () => {
-      const [store, viewState] = [inject(Store), inject(ViewStateStoreService)];
+      const [store, viewState, { owner }] = [inject(Store), inject(ViewStateStoreService), inject(DocumentTitle)];
       return {
         ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
+        // Many lines have the same cards.
+        nameOrder: (title?: string) => title && (owner() ? `${title} (${owner()})` : title),
         // Several may fail at once, as in a tunnel: the newest message names them all, each once.
-        failedUnseen: (title?: string) => {
+        failedUnseen: (name?: string) => {
           const shown = store.selectSignal(viewStateFeature.selectNotificationHeader)();
           const namedBefore = (shown?.messageParameters?.['orders'] ?? []) as string[];
-          const orders = [...new Set([...namedBefore, title])].filter(Boolean);
+          const orders = [...new Set([...namedBefore, name])].filter(Boolean);
           viewState.showNotificationHeader({
             notificationType: 'ERROR',
             messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,

@@ -8,13 +8,15 @@ export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer b
 interface OrderWatch {
   /** Well or badly: what the app keeps may be old by now. A change flow that went well changes more than is known. */
   ended: (order: { isChangeFlow: boolean }) => void;
-  /** No card is left that could tell the customer. The title is that of the one which has ordered. */
-  failedUnseen: (title: string | undefined) => void;
+  /** Names an order for other pages, given its title or that of its card. */
+  nameOrder: (title: string | undefined) => string | undefined;
+  /** No card is left that could tell the customer. */
+  failedUnseen: (name: string | undefined) => void;
 }
 
 /** What the app gets to know of the cards' orders. */
 export const ORDER_WATCH = new InjectionToken<OrderWatch>('order watch', {
-  factory: () => ({ ended: () => undefined, failedUnseen: () => undefined }),
+  factory: () => ({ ended: () => undefined, nameOrder: (title) => title, failedUnseen: () => undefined }),
 });
 
 /** Whether two answers say the same, so that nothing need be drawn anew. A missing field is as good as an undefined one. */

@@ -62,11 +62,11 @@ export class CardSubjects {
   }
 
   /** For an order whose card is gone: the customer may have come back to the same one, and else the page tells. */
-  tellFailure(element: string | undefined, subject: string, title: string | undefined, error: HttpErrorResponse): void {
+  tellFailure(element: string | undefined, subject: string, name: string | undefined, error: HttpErrorResponse): void {
     const same = [...this.cards].filter((card) => card.element === element && card.subject === subject);
     const [card, another] = same.length > 1 ? same.filter(({ isTouched }) => isTouched()) : same;
     if (card && !another) card.tellFailure(error);
-    else this.orderWatch.failedUnseen(title);
+    else this.orderWatch.failedUnseen(name);
   }
 
   /** For a card that its page feeds. `touched` is its subject while the customer is in the midst of something there. */

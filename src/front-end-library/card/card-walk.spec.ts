@@ -68,6 +68,12 @@ function openAnswered(options?: Partial<CardWalkOptions<string>>) {
   return card;
 }
 
+const watchOrders = () => ({
+  ended: vi.fn(),
+  nameOrder: (title?: string) => `${title} of mine`,
+  failedUnseen: vi.fn(),
+});
+
 /** An order or a question that the test answers. */
 function request() {
   const answer = new Subject<string>();
@@ -228,7 +234,7 @@ describe('cardWalk', () => {
       ['next', true],
       ['error', false],
     ] as const)('of a card that is gone keeps its subject busy until %s', (ending, isChangeFlow) => {
-      const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
+      const orderWatch = watchOrders();
       TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
       const card = openLoaded();
       const [order, refused] = [request(), request()];
@@ -254,7 +260,7 @@ describe('cardWalk', () => {
       ['the page, when there are two of them', ['care-lamp', 'care-lamp'], 1],
       ['the page, when there are only others', ['care-door'], 1],
     ])('that has failed after its card was left is told by %s', (_, opened, count) => {
-      const orderWatch = { ended: vi.fn(), failedUnseen: vi.fn() };
+      const orderWatch = watchOrders();
       TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
       const card = open();
       card.store().next('old');
@@ -264,7 +270,7 @@ describe('cardWalk', () => {
 
       const cards = opened.map((element) => open({}, element));
       order.answer.error(failure);
-      expect(orderWatch.failedUnseen.mock.calls).toEqual(Array(count).fill(['Lamp']));
+      expect(orderWatch.failedUnseen.mock.calls).toEqual(Array(count).fill(['Lamp of mine']));
       const told = cards.filter(({ shows }) => shows()[0] === PROCESS_ERROR);
       expect(told).toHaveLength(1 - count);
     });
@@ -541,7 +547,7 @@ describe('cardWalk', () => {
   });
 
   it('ends an order with the session, and starts no load that waited for it', () => {
-    const [sessionEnd, orderWatch] = [new Subject<void>(), { ended: vi.fn(), failedUnseen: vi.fn() }];
+    const [sessionEnd, orderWatch] = [new Subject<void>(), watchOrders()];
     TestBed.configureTestingModule({
       providers: [
         { provide: SESSION_END, useValue: sessionEnd },

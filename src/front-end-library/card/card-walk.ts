@@ -26,7 +26,7 @@ import {
   tap,
   throwIfEmpty,
 } from 'rxjs';
-import { CUSTOMER_BACK, keepSame } from '../access/freshness';
+import { CUSTOMER_BACK, keepSame, ORDER_WATCH } from '../access/freshness';
 import { isRefusal } from '../access/refusal';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
@@ -88,6 +88,7 @@ export class CardWalk<Content> {
   });
 
   private readonly subjects = inject(CardSubjects);
+  private readonly orderWatch = inject(ORDER_WATCH);
   private readonly destroyRef = inject(DestroyRef);
   private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
   private readonly element = this.host?.localName;
@@ -190,7 +191,7 @@ export class CardWalk<Content> {
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
-    const title = order.title ?? this.readTitle();
+    const name = this.orderWatch.nameOrder(order.title ?? this.readTitle());
     visit.begin('order', order);
     this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
       next: (answer) => {
@@ -199,7 +200,7 @@ export class CardWalk<Content> {
       error: (error: HttpErrorResponse) => {
         visit.fail(error);
         if (this.isShown(visit)) order.failed?.(error);
-        else this.subjects.tellFailure(this.element, subject, title, error);
+        else this.subjects.tellFailure(this.element, subject, name, error);
       },
     });
   }

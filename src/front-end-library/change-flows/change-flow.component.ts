@@ -58,6 +58,11 @@ export class ChangeFlowComponent {
     return this.t(isLineOff ? 'DISCONNECTION.LINE_OFF' : `${group}.DESCRIPTION`);
   });
 
+  protected readonly nothingToChange = computed(() => {
+    const isPaidOff = this.kind() === 'simple-pay-termination' && !!this.walk.content()?.length;
+    return this.t(isPaidOff ? 'SIMPLE_PAY.PAID_OFF' : 'CHANGE_FLOW.NOTHING');
+  });
+
   protected readonly walk = cardWalk({
     subject: this.address,
     load: (address) => this.service.getChoices(address),
