@@ -93,6 +93,7 @@ export * from './quick-actions/call-forwarding-case';
 export * from './quick-actions/quick-action';
 export * from './quick-actions/quick-action.service';
 export * from './quick-actions/written-forwarding';
+export * from './store/freshness';
 export * from './store/keyed-slice';
 export * from './store/load-error';
 export * from './store/log-out';

@@ -16,7 +16,7 @@ import { ProductType } from './products/product-type';
 import { noProducts, ProductsResponse } from './products/products-response';
 import { inventoryFailed, inventoryLoaded, provideProductState, voxiloLoaded } from './products/products.store';
 import { forgetOnLogOut } from './store/log-out';
-import { provideFreshness } from './store/refreshed';
+import { provideFreshness } from './store/freshness';
 import { UserModel } from './user/user.model';
 import { provideUserStore, userLoaded } from './user/user.store';
 

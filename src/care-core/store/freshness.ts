@@ -1,0 +1,43 @@
+import { inject, Provider } from '@angular/core';
+import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
+import { Actions, ofType } from '@ngrx/effects';
+import { Store } from '@ngrx/store';
+import { observeOn, queueScheduler } from 'rxjs';
+import { DocumentTitle } from '../layout/document-title';
+import { ViewStateStoreService } from '../view-state/view-state-store.service';
+import { viewStateFeature } from '../view-state/view-state.store';
+import { ordered, refreshed } from './refreshed';
+
+const MESSAGE_TIME_MS = 10_000;
+
+/** Lets the cards know of the customer's returns, and the stores of the cards' orders. */
+export const provideFreshness = (): Provider[] => [
+  {
+    provide: CUSTOMER_BACK,
+    // The stores hear of it first, and what they do about it comes next: cards then find no failure of before.
+    useFactory: () => inject(Actions).pipe(ofType(refreshed), observeOn(queueScheduler), observeOn(queueScheduler)),
+  },
+  { provide: ORDER_WATCH, useFactory: watchOrders },
+];
+
+function watchOrders() {
+  const [store, viewState, { owner }] = [inject(Store), inject(ViewStateStoreService), inject(DocumentTitle)];
+  const shownMessage = store.selectSignal(viewStateFeature.selectNotificationHeader);
+
+  return {
+    ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
+    // Many lines have the same cards.
+    nameOrder: (title?: string) => title && (owner() ? `${title} (${owner()})` : title),
+    // Several may fail at once, as in a tunnel: the newest message names them all, each once.
+    failedUnseen: (name?: string) => {
+      const namedBefore = (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
+      const orders = [...new Set([...namedBefore, name])].filter(Boolean);
+      viewState.showNotificationHeader({
+        notificationType: 'ERROR',
+        messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+        messageParameters: { orders },
+        millisToShow: MESSAGE_TIME_MS,
+      });
+    },
+  };
+}
