@@ -47,7 +47,7 @@ class VynIcon extends HTMLElement {
         },
         set(this: VynIcon, value: unknown) {
           Object.assign(this.props, { [name]: value });
-          this.draw();
+          if (this.isConnected) this.draw();
         },
       });
     }
@@ -60,8 +60,12 @@ class VynIcon extends HTMLElement {
     const root = this.attachShadow({ mode: 'open' });
     root.adoptedStyleSheets = [look];
     root.append(this.glyph, this.hint);
-    this.draw();
     queueMicrotask(() => (this.glyph.style.transform = flipOf(this.props.flip)));
+  }
+
+  /** Once, when its props are there. */
+  connectedCallback() {
+    this.draw();
   }
 
   attributeChangedCallback(attribute: string, _before: string | null, text: string | null) {
