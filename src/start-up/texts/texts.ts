@@ -43,7 +43,7 @@ const languages: Record<Language, () => Promise<Tables>> = {
 
 export async function loadTexts(language: Language): Promise<TranslationObject> {
   const tables = await languages[language]();
-  return order.map((folder) => tables[folder]).reduce(merge);
+  return merge(order.map((folder) => tables[folder]));
 }
 
 export const provideTexts = () => [
@@ -51,12 +51,14 @@ export const provideTexts = () => [
   { provide: TEXTS, useValue: loadTexts },
 ];
 
-/** Goes only into the few groups that both have. The library's own merge copies every text, for each further table. */
-function merge(earlier: TranslationObject, later: TranslationObject): TranslationObject {
-  const texts = Object.assign({}, earlier, later);
-  for (const name in later) {
-    const [known, entry] = [earlier[name], later[name]];
-    if (isGroup(known) && isGroup(entry)) texts[name] = merge(known, entry);
+/** Goes only into the few groups that several tables have. The library's own merge copies every text, for each table. */
+function merge(tables: TranslationObject[]): TranslationObject {
+  const texts: TranslationObject = {};
+  for (const table of tables) {
+    for (const name in table) {
+      const [known, entry] = [texts[name], table[name]];
+      texts[name] = isGroup(known) && isGroup(entry) ? merge([known, entry]) : entry;
+    }
   }
   return texts;
 }
