@@ -17,8 +17,8 @@ import { expect, test } from './app.ts';
  */
 const budgets = {
   // All scripts from the start on, texts included.
-  firstTile: 960,
-  home: 960,
+  firstTile: 965,
+  home: 965,
   // What a page adds to those through which customers come to it.
   hub: 167,
   subpage: 126,

@@ -1,4 +1,5 @@
-import { parsePhoneNumberWithError, PhoneNumber } from 'libphonenumber-js/max';
+import { MetadataJson, parsePhoneNumberWithError, PhoneNumber } from 'libphonenumber-js/core';
+import metadataText from '../../../generated/phone-numbers/metadata.json';
 import { required } from '../http/required';
 import { CountryCode } from './country-code';
 
@@ -138,7 +139,14 @@ function tryToParse(text: string): PhoneNumber | undefined {
 function parse(text: string): PhoneNumber {
   const typed = text.trim();
   const number = typed.includes('+') ? typed : `+${typed}`;
-  return parsePhoneNumberWithError(number, { extract: false });
+  return parsePhoneNumberWithError(number, { extract: false }, getMetadata());
+}
+
+let metadata: MetadataJson | undefined;
+
+/** Read with the first number: a page without any does without. */
+function getMetadata(): MetadataJson {
+  return (metadata ??= JSON.parse(metadataText) as MetadataJson);
 }
 
 const withoutPlus = (phoneNumber: PhoneNumber) => phoneNumber.number.slice(1);
