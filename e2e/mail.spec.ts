@@ -200,8 +200,8 @@ test('deletes the only mailbox, and gets it back from the hub while the back end
   await expect(page).toHaveURL(/products\/mail$/);
   await choose(page.locator('care-mail-hub care-restore-mailbox'), 'Adresse wiederherstellen', 'felix.frick');
   await expect(page.getByText('ist wiederhergestellt')).toBeVisible();
-  await press(page, 'Adresse erstellen');
-  await expect(page.locator('care-first-mail')).toContainText('maximale Anzahl');
+  await expect(page.getByRole('button', { name: 'Adresse erstellen' })).toBeHidden();
+  await expect(page.getByText('ist wiederhergestellt')).toBeInViewport();
   await expectAccessible(page);
   await press(page, 'Weiter zu E-Mail');
   await expect(addresses(page)).toHaveText(['felix.frick@mail.example']);

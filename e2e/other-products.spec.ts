@@ -1,5 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
-import { phoneSays } from './gestures.ts';
+import { measureHidden, phoneSays } from './gestures.ts';
 
 test('pays off a device', async ({ page, open }) => {
   await open('/products');
@@ -37,6 +37,7 @@ test('looks at the cloud storage and goes on to its pages', async ({ page, open,
   await open('/products');
   await page.getByRole('button', { name: 'myVaulto' }).click();
   await expect(page.getByText('61.5 GB')).toBeVisible();
+  expect(await measureHidden(page.getByText('anna.muster@mail.example'))).toBe(0);
   await page.getByRole('link', { name: 'Abo anpassen' }).click();
   await expect.poll(async () => String(await askedPhone('openUrl'))).toContain('myvaulto.example/login/');
 });

@@ -1,4 +1,4 @@
-import { Component, ElementRef, input, output, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, input, output, viewChild } from '@angular/core';
 import { CARD_KIT } from '@care-ui';
 import { injectTracker } from '@front-end-library';
 import { AddMailErrorComponent } from '../add-mail/add-mail-error.component';
@@ -17,6 +17,7 @@ import { injectTexts } from '../texts/texts';
       margin-top: var(--space-5);
     }
   `,
+  host: { '[hidden]': '!isWanted()' },
 })
 export class FirstMailComponent {
   readonly mailStateItem = input<MailStateItem>();
@@ -29,4 +30,8 @@ export class FirstMailComponent {
   protected readonly t = injectTexts('MAIL_HUB.NO_ADDRESSES.ADD_MAIL');
   protected readonly tracker = injectTracker('tile-opening-e-mail-address', this.trackingCategory);
   protected readonly adding = addMailHost(this.mailStateItem, this.startControl, this.onMailAdded);
+  /** The card beside it may have brought a deleted mailbox back, and still tells of it. */
+  protected readonly isWanted = computed(
+    () => this.adding.isAdding() || !this.adding.messagingService()?.mailboxes?.length,
+  );
 }

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { CareDatePipe, CustomerModel, IdentityUrlFactoryService, UrlService } from '@care-core';
 import { CARD_KIT, CollapsibleComponent } from '@care-ui';
-import { VynTextTruncate } from '@design-system';
 import { CardState, injectTracker, SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { lightFormat } from 'date-fns';
@@ -11,7 +10,7 @@ import { injectWhitelistedAgentView } from '../whitelisted-agent-view';
 /** The identity document that the operator holds, or the invitation to upload one in the portal. */
 @Component({
   selector: 'care-customer-id',
-  imports: [CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe, VynTextTruncate],
+  imports: [CARD_KIT, CareDatePipe, CollapsibleComponent, TranslatePipe],
   templateUrl: './customer-id.component.html',
   styles: '[collapsible-content] { display: grid; gap: var(--space-3); }',
 })

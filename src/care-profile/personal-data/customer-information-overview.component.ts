@@ -1,25 +1,20 @@
 import { Component, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CareDatePipe, CustomerModel, CustomerStoreService } from '@care-core';
-import { VynTextTruncate } from '@design-system';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../texts/texts';
 
 @Component({
   selector: 'care-customer-information-overview',
-  imports: [CardButtonComponent, CareDatePipe, TrackingDirective, VynTextTruncate],
+  imports: [CardButtonComponent, CareDatePipe, TrackingDirective],
   template: `
     <ul class="text-quiet">
-      <li>
-        <vyn-text-truncate
-          >{{ t('NAME') }} : <b>{{ isCompany() ? customer().givenName : customer().familyName }}</b></vyn-text-truncate
-        >
+      <li class="one-line">
+        {{ t('NAME') }} : <b>{{ isCompany() ? customer().givenName : customer().familyName }}</b>
       </li>
       @if (!isCompany()) {
-        <li>
-          <vyn-text-truncate
-            >{{ t('FIRST_NAME') }} : <b>{{ customer().givenName }}</b></vyn-text-truncate
-          >
+        <li class="one-line">
+          {{ t('FIRST_NAME') }} : <b>{{ customer().givenName }}</b>
         </li>
       }
       <li>

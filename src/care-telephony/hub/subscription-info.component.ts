@@ -12,7 +12,9 @@ import { injectModifyProductUrl } from './modify-product-url';
   template: `
     <qox-card [asTile]="isTileView()">
       <qox-card-title card-title [asTile]="isTileView()" [title]="t('TITLE')" cardLocation="HUB" />
-      <p card-content class="card-name" aria-hidden="true">{{ telephonyItem().name }}</p>
+      <p card-content class="card-name" aria-hidden="true" [class.one-line]="isTileView()">
+        {{ telephonyItem().name }}
+      </p>
       <a card-link [careHubLink]="onClick">{{ t('LINK.EDIT_PRODUCT') }}</a>
     </qox-card>
   `,

@@ -17,13 +17,7 @@ import { HubTitleBundleInformationComponent } from './hub-title-bundle-informati
       <care-wireline-badge-container data-animate="fadeBadge" [promotions]="details()?.promotions" />
     }
   `,
-  styles: `
-    /* With price and badges, which come with the details */
-    :host {
-      display: block;
-      min-height: 5.375rem;
-    }
-  `,
+  styles: ':host { display: block; }',
 })
 export class HubBundleComponent {
   readonly bundle = input.required<BundleModel>();

@@ -10,8 +10,6 @@ import { MyVaultoLinkService } from './my-vaulto-link.service';
   selector: 'care-my-vaulto-subscription-info',
   imports: [CARD_KIT],
   templateUrl: './my-vaulto-subscription-info.component.html',
-  // The word that names the edition comes last.
-  styles: '.card-tile .card-name { white-space: normal; }',
 })
 export class MyVaultoSubscriptionInfoComponent {
   readonly myVaultoProduct = input.required<MyVaultoProduct>();
