@@ -79,7 +79,7 @@ test('who is not logged in opens the settings without the data of all phone numb
   await open('/app-settings', '0');
   await page.locator('kiv-settings-menu').waitFor();
   expect(sources).toContain('src/app-shell/app-settings/settings-menu.component.ts');
-  expect(sources.filter((source) => source.includes('libphonenumber'))).toEqual([]);
+  expect(sources.filter((source) => /libphonenumber|phone-numbers\/metadata/.test(source))).toEqual([]);
 });
 
 // These hubs come in pieces, each of which would pass alone.

@@ -30,6 +30,7 @@ describe('phone numbers', () => {
       expect(createPhoneNumberFromCountryCodeAndNationalNumber('+41', typed)).toEqual(number);
     }
     expect(createPhoneNumberFromCountryCodeAndNationalNumber('+49', '+41 79 000 00 01')).toEqual(number);
+    expect(createPhoneNumberFromCountryCodeAndNationalNumber('0041', '79 000 00 01')).toEqual(number);
     expect(createPhoneNumberModel(' +41 (0)79 000 00 01 ')).toEqual(number);
   });
 

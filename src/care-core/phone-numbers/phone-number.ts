@@ -75,9 +75,12 @@ export function createPhoneNumberFromCountryCodeAndNationalNumber(
   countryCode: string,
   nationalNumber: string,
 ): PhoneNumberModel {
-  const typed = nationalNumber.replace(/\s/g, '').replace(/^00/, '+');
-  return createPhoneNumberModel(typed.startsWith('+') ? typed : countryCode + typed);
+  const typed = withPlus(nationalNumber);
+  return createPhoneNumberModel(typed.startsWith('+') ? typed : withPlus(countryCode) + typed);
 }
+
+/** For who dials "0041". */
+const withPlus = (typed: string) => typed.replace(/\s/g, '').replace(/^00/, '+');
 
 /** The value of an optional field while it is empty. */
 export function createPhoneNumberModelValidEmpty(): PhoneNumberModel {

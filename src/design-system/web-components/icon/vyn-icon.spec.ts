@@ -44,3 +44,13 @@ it('scales out of sight and keeps its place', () => {
   expect(inside(icon, '.icon').className).toContain('out');
   expect(icon.getAttribute('hidden')).toBe('false');
 });
+
+it('shows what has changed while it was out of the page', () => {
+  const icon = placeIcon('icon-name="icon-share"');
+  icon.remove();
+  icon.iconName = 'icon-bin';
+  document.body.append(icon);
+  onTestFinished(() => icon.remove());
+
+  expect(inside(icon, '.icon').className).toContain('icon-bin');
+});
