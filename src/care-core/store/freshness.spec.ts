@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { ORDER_WATCH } from '@front-end-library';
-import { DocumentTitle } from '../layout/document-title';
+import { OWNER } from '../layout/owner';
 import { now, provideStoreAndBackEnd } from '../testing';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { provideViewStateStore } from '../view-state/view-state.store';
@@ -26,7 +26,7 @@ it('names the line of an order, as others have the same cards', () => {
   TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
   const { nameOrder } = TestBed.inject(ORDER_WATCH);
   expect(nameOrder('PIN')).toBe('PIN');
-  TestBed.inject(DocumentTitle).owner.set('079 000 00 01');
+  TestBed.inject(OWNER).set('079 000 00 01');
   expect(nameOrder('PIN')).toBe('PIN (079 000 00 01)');
   expect(nameOrder(undefined)).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { observeOn, queueScheduler } from 'rxjs';
-import { DocumentTitle } from '../layout/document-title';
+import { OWNER } from '../layout/owner';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { viewStateFeature } from '../view-state/view-state.store';
 import { ordered, refreshed } from './refreshed';
@@ -21,7 +21,7 @@ export const provideFreshness = (): Provider[] => [
 ];
 
 function watchOrders() {
-  const [store, viewState, { owner }] = [inject(Store), inject(ViewStateStoreService), inject(DocumentTitle)];
+  const [store, viewState, owner] = [inject(Store), inject(ViewStateStoreService), inject(OWNER)];
   const shownMessage = store.selectSignal(viewStateFeature.selectNotificationHeader);
 
   return {
