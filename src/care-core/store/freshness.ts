@@ -23,21 +23,26 @@ export const provideFreshness = (): Provider[] => [
 function watchOrders() {
   const [store, viewState, owner] = [inject(Store), inject(ViewStateStoreService), inject(OWNER)];
   const shownMessage = store.selectSignal(viewStateFeature.selectNotificationHeader);
+  const toldOrders = () => (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
+  const tell = (orders: string[]) =>
+    viewState.showNotificationHeader({
+      notificationType: 'ERROR',
+      messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+      messageParameters: { orders },
+      millisToShow: MESSAGE_TIME_MS,
+    });
 
   return {
     ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
     // Many lines have the same cards.
     nameOrder: (title?: string) => title && (owner() ? `${title} (${owner()})` : title),
-    // Several may fail at once, as in a tunnel: the newest message names them all, each once.
-    failedUnseen: (name?: string) => {
-      const namedBefore = (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
-      const orders = [...new Set([...namedBefore, name])].filter(Boolean);
-      viewState.showNotificationHeader({
-        notificationType: 'ERROR',
-        messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
-        messageParameters: { orders },
-        millisToShow: MESSAGE_TIME_MS,
-      });
+    begun: (name?: string) => {
+      const others = toldOrders().filter((told) => told !== name);
+      if (others.length === toldOrders().length) return;
+      if (others.length) tell(others);
+      else viewState.removeNotificationHeader();
     },
+    // Several may fail at once, as in a tunnel: the newest message names them all, each once.
+    failedUnseen: (name?: string) => tell(name ? [...new Set([...toldOrders(), name])] : toldOrders()),
   };
 }
