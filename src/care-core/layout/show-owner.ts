@@ -9,9 +9,8 @@ export function showOwner(owner: () => string | undefined): void {
   effect((onCleanup) => {
     const given = owner();
     if (!given) return;
-    const formatted = numbers.transform(given);
-    // A number stays on one line.
-    const name = formatted === given ? given : formatted.replaceAll(' ', '\u00a0');
+    // No line begins in the midst of a phone number, or with that of a house.
+    const name = numbers.transform(given).replaceAll(/ (?=\d)/g, '\u00a0');
     shownOwner.set(name);
     // The next one may be there already.
     onCleanup(() => shownOwner.update((shown) => (shown === name ? '' : shown)));
