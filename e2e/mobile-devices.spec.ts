@@ -252,5 +252,11 @@ for (const { when, comesBack } of [
     await page.goBack();
     await expect(card).toContainText('Sperren Sie die SIM');
     await expect(card.getByRole('alert')).toHaveCount(0);
+
+    await setRules();
+    await block(page);
+    await expect(card.getByRole('button', { name: 'Bestätigung schliessen' })).toBeVisible();
+    // It would go by itself, so this can't wait.
+    expect(await told.count()).toBe(0);
   });
 }

@@ -57,6 +57,17 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await expect(row(page, 'VOXILO')).toHaveCount(0);
 });
 
+test('names the line whose forwarding has failed after its hub was left', async ({ page, open, setRules }) => {
+  await open('/products/mobile-hub?hub=MA100-1');
+  await setRules({ request: 'PUT ', status: 503 });
+  await whileHeld(page, 'PUT ', async () => {
+    await page.getByRole('switch').click();
+    await goTo(page, '/products');
+    await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+  });
+  await expect(page.locator('care-notification-header')).toContainText('Anrufe umleiten (079 000 00 01).');
+});
+
 test('resumes a paused line once, although the back end lags behind', async ({ page, open, setRules }) => {
   const flow = page.locator('lib-temporary-disconnection');
   const inventory = await keepAnswer(page, '/qox/gorv', () => open('/products/mobile-hub?hub=MA100-3'));

@@ -49,6 +49,7 @@ export function subpageVoipItem(titleKey: string): Signal<VoipItem | undefined> 
           ),
         ),
     title: ({ phoneNumber }) => dashboardTitleService.setTitleWithPhoneNumber(titleKey, phoneNumber),
+    owner: ({ phoneNumber }) => phoneNumber,
     keepsSelection: true,
   });
 }

@@ -37,6 +37,7 @@ export function subpageTvProduct(titleKey: string): Signal<TvProduct | undefined
         startWith(undefined),
       ),
     title: ({ bundle }) => dashboardTitleService.setTitleWithLocation(titleKey, toBundleLocation(bundle)),
+    owner: ({ bundle }) => toBundleLocation(bundle),
   });
 }
 

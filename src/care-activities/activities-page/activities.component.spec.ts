@@ -148,8 +148,12 @@ describe('care-activities', () => {
     expect(find('care-hub-loader vyn-icon')).toHaveProperty('iconName', 'icon-warning');
     expect([outside.setWarning.mock.calls.length, outside.setError.mock.calls.length]).toEqual([warnings, errors]);
 
-    press('care-hub-loader .button');
-    failures.forEach(([list, status]) => answer(list, status));
+    const canTryAgain = failures.some(([, status]) => status === 500);
+    expect(!!find('care-hub-loader .button')).toBe(canTryAgain);
+    if (canTryAgain) {
+      press('care-hub-loader .button');
+      failures.forEach(([list, status]) => answer(list, status));
+    }
     comeBack();
     failures.forEach(([list]) => requestTo(list).flush(listOf(['A'])));
     expect(rows()).toContain('A');

@@ -29,6 +29,7 @@ import {
   ErrorService,
   injectFocusAfterRender,
   UserStoreService,
+  waitingStatus,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { CUSTOMER_BACK, ignoreSecondTap, isRefusal, isSame, keepSame } from '@front-end-library';
@@ -218,7 +219,7 @@ export class ActivitiesComponent {
         this.currentStatus.set(ComponentStatus.DEFAULT);
       },
       error: (error: HttpErrorResponse) => {
-        this.currentStatus.set(ComponentStatus.ERROR);
+        this.currentStatus.set(waitingStatus(error));
         if (isRefusal(error)) return;
 
         this.errorService.setWarning();
@@ -266,7 +267,7 @@ export class ActivitiesComponent {
         this.currentStatus.set(ComponentStatus.DEFAULT);
       },
       error: (error: HttpErrorResponse) => {
-        this.currentStatus.set(ComponentStatus.ERROR);
+        this.currentStatus.set(waitingStatus(error));
         if (isRefusal(error)) return;
 
         this.errorService.setWarning();

@@ -19,12 +19,11 @@ export class DashboardTitleService {
 
   setTitleWithPhoneNumber(key: string, phoneNumber: string, prefix?: string): Observable<string> {
     const number = this.phoneNumberFormattedPipe.transform(phoneNumber);
-    const toTitle = (text: string) => `${number} > ${prefix ? `${prefix} (${text})` : text}`;
-    return this.showTitle(key, toTitle, number.replaceAll(' ', '\u00a0'));
+    return this.showTitle(key, (text) => `${number} > ${prefix ? `${prefix} (${text})` : text}`);
   }
 
   setTitleWithLocation(key: string, location: string): Observable<string> {
-    return this.showTitle(key, (text) => `${location} > ${text}`, location);
+    return this.showTitle(key, (text) => `${location} > ${text}`);
   }
 
   /** Has no caller. */
@@ -32,17 +31,12 @@ export class DashboardTitleService {
     this.title.setTitle('My Tarvelo – Overview');
   }
 
-  private showTitle(key: string, toTitle: (text: string) => string, owner = ''): Observable<string> {
+  private showTitle(key: string, toTitle: (text: string) => string): Observable<string> {
     return this.translate.stream(key).pipe(
       map(toTitle),
-      tap((title) => this.show(title, owner)),
-      finalize(() => this.show('', '')),
+      tap((title) => this.documentTitle.ofPage.set(title)),
+      finalize(() => this.documentTitle.ofPage.set('')),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
-  }
-
-  private show(title: string, owner: string): void {
-    this.documentTitle.ofPage.set(title);
-    this.documentTitle.owner.set(owner);
   }
 }

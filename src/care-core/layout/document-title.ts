@@ -6,8 +6,6 @@ import { Title } from '@angular/platform-browser';
 export class DocumentTitle {
   readonly ofHeader = signal('');
   readonly ofPage = signal('');
-  /** The line or the home whose page it is. */
-  readonly owner = signal('');
 
   constructor() {
     const title = inject(Title);

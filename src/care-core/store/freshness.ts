@@ -3,7 +3,7 @@ import { CUSTOMER_BACK, ORDER_WATCH } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
 import { observeOn, queueScheduler } from 'rxjs';
-import { DocumentTitle } from '../layout/document-title';
+import { OWNER } from '../layout/owner';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { viewStateFeature } from '../view-state/view-state.store';
 import { ordered, refreshed } from './refreshed';
@@ -21,23 +21,28 @@ export const provideFreshness = (): Provider[] => [
 ];
 
 function watchOrders() {
-  const [store, viewState, { owner }] = [inject(Store), inject(ViewStateStoreService), inject(DocumentTitle)];
+  const [store, viewState, owner] = [inject(Store), inject(ViewStateStoreService), inject(OWNER)];
   const shownMessage = store.selectSignal(viewStateFeature.selectNotificationHeader);
+  const toldOrders = () => (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
+  const tell = (orders: string[]) =>
+    viewState.showNotificationHeader({
+      notificationType: 'ERROR',
+      messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
+      messageParameters: { orders },
+      millisToShow: MESSAGE_TIME_MS,
+    });
 
   return {
     ended: (order: { isChangeFlow: boolean }) => store.dispatch(ordered(order)),
     // Many lines have the same cards.
     nameOrder: (title?: string) => title && (owner() ? `${title} (${owner()})` : title),
-    // Several may fail at once, as in a tunnel: the newest message names them all, each once.
-    failedUnseen: (name?: string) => {
-      const namedBefore = (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
-      const orders = [...new Set([...namedBefore, name])].filter(Boolean);
-      viewState.showNotificationHeader({
-        notificationType: 'ERROR',
-        messageKey: `SHARED_FRONTEND.CARD.${orders.length ? 'FAILED_ORDERS' : 'PROCESS_ERROR'}`,
-        messageParameters: { orders },
-        millisToShow: MESSAGE_TIME_MS,
-      });
+    begun: (name?: string) => {
+      const others = toldOrders().filter((told) => told !== name);
+      if (others.length === toldOrders().length) return;
+      if (others.length) tell(others);
+      else viewState.removeNotificationHeader();
     },
+    // Several may fail at once, as in a tunnel: the newest message names them all, each once.
+    failedUnseen: (name?: string) => tell(name ? [...new Set([...toldOrders(), name])] : toldOrders()),
   };
 }

@@ -11,7 +11,7 @@ import {
   sideAnswer,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
-import { keepCard } from '@front-end-library';
+import { isRefusal, keepCard } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
@@ -70,7 +70,8 @@ export class DeviceComponent {
     () => this.selectedDeviceModel()?.connectivityStatus === 'pending',
     () => this.selectedDeviceModel()?.iccid,
   );
-  protected readonly hasFailed = computed(() => !!this.ownEntry()?.error && !this.isLoading());
+  private readonly hasFailed = computed(() => !!this.ownEntry()?.error && !this.isLoading());
+  protected readonly canLoadAgain = computed(() => this.hasFailed() && !isRefusal(this.ownEntry()?.error));
   protected readonly componentStatusModel = computed(() => {
     if (!this.ownEntry() || (!this.devices().length && this.isLoading())) return createLoadingStatusModel();
     return this.hasFailed() || !this.devices().length ? createErrorStatusModel() : undefined;

@@ -92,6 +92,14 @@ describe('care-options', () => {
     expect(page.text('care-additional-packages > :last-child')).toContain('Travel Data');
   });
 
+  it('says that it can load neither list, and offers no second try, after a refusal', () => {
+    const page = openSubpage(OptionsComponent);
+    requestTo('/MB1/bundle-details').flush(...failure(403));
+
+    const boxes = ['care-other-options', 'care-additional-packages > :last-child'];
+    expect(boxes.map(page.text)).toEqual(Array(2).fill('The contents could not be loaded.'));
+  });
+
   it('keeps a crafted id in its segment, and orders nothing without a line', () => {
     const page = openSubpage(OptionsComponent, { path: { bundleIntegrationId: '../x?' } });
     requestTo('/wireless-subscriptions/..%2Fx%3F/bundle-details').flush(...failure(404));

@@ -9,9 +9,10 @@ import {
   injectVcn,
   injectWithVcn,
   sideAnswer,
+  waitingStatus,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
-import { CardState, cardWalk } from '@front-end-library';
+import { cardWalk } from '@front-end-library';
 import { EMPTY, map } from 'rxjs';
 import { WirelessContractModel } from '../contract/wireless-contract';
 import { WirelessContractStoreService } from '../contract/wireless-contract-store.service';
@@ -58,18 +59,20 @@ export class OptionsComponent {
     const contract = this.contract.content();
     return contract && { line: contract.assetIntegrationId, codes: getElasticPathIds(contract), tries: this.tries() };
   });
-  /** Null when it has failed. */
+  /** Only its status when it has failed. */
   private readonly lookup = sideAnswer(
     this.booked,
     (booked) =>
       booked
         ? this.productLookupService.getProductLookup(booked.codes).pipe(map((options) => ({ ...booked, options })))
         : EMPTY,
-    { ifFailed: () => null, subject: (booked) => [booked?.line, booked?.tries] },
+    { ifFailed: waitingStatus, subject: (booked) => [booked?.line, booked?.tries] },
   );
   private readonly options = computed(() => {
     const lookup = this.lookup();
-    return lookup && withoutCancelled(lookup.options, lookup.codes, this.booked()?.codes);
+    return typeof lookup === 'object'
+      ? withoutCancelled(lookup.options, lookup.codes, this.booked()?.codes)
+      : undefined;
   });
 
   protected readonly lineOptions = computed((): LineOptions => ({
@@ -90,15 +93,14 @@ export class OptionsComponent {
   };
 
   private getSubscriptionStatus(): ComponentStatus {
-    const options = this.options();
-    if (options === null || this.getContractStatus() === ComponentStatus.ERROR) return ComponentStatus.ERROR;
-    if (!options) return ComponentStatus.LOADING;
+    const [lookup, options] = [this.lookup(), this.options()];
+    if (typeof lookup === 'string') return lookup;
+    if (!options) return waitingStatus(this.contract.error());
     return options.length ? ComponentStatus.SUCCESS : ComponentStatus.EMPTY;
   }
 
   private getContractStatus(): ComponentStatus {
-    if (this.contract.content()) return ComponentStatus.SUCCESS;
-    return this.contract.state() === CardState.INITIAL_ERROR ? ComponentStatus.ERROR : ComponentStatus.LOADING;
+    return this.contract.content() ? ComponentStatus.SUCCESS : waitingStatus(this.contract.error());
   }
 }
 

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { injectIsSme, injectVcn, ItemModel } from '@care-core';
+import { injectIsSme, injectVcn, ItemModel, showOwner } from '@care-core';
 import { devicesOf } from '../devices/sims/devices-of';
 import { PostpaidMobileHubComponent } from '../hub/postpaid-mobile-hub.component';
 import { MobilesComponentService } from '../lines/mobiles-component.service';
@@ -40,4 +40,8 @@ export class MobilePanelComponent {
   protected readonly isStacked = computed(() => this.mobilesComponentService.isStacked(this.mobileItem()));
   /** The name of a group is no phone number. */
   protected readonly devices = devicesOf(() => (this.isStacked() ? undefined : this.mobileItem().name));
+
+  constructor() {
+    showOwner(() => this.mobileItem().name);
+  }
 }

@@ -10,10 +10,9 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { CareTrackingService, injectWithVcn } from '@care-core';
+import { CareTrackingService, ComponentStatus, injectWithVcn, waitingStatus } from '@care-core';
 import { CARD_KIT, ComponentStatusVisualizerComponent, SubpageComponent, subpageMobileLine } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { CurrentUsageRelatedTopicsComponent } from './current-usage-related-topics.component';
 import { GenericUsageBoxComponent } from './generic-usage-box.component';
 import { UsageStoreService } from './usage-store.service';
@@ -27,7 +26,6 @@ import { UsageStoreService } from './usage-store.service';
     CurrentUsageRelatedTopicsComponent,
     GenericUsageBoxComponent,
     SubpageComponent,
-    TranslatePipe,
   ],
   templateUrl: './current-usage.component.html',
   styleUrl: './current-usage.component.scss',
@@ -49,6 +47,10 @@ export class CurrentUsageComponent {
 
   protected readonly currentOverallState = computed(() =>
     this.mobile() ? this.walk.state() : CardState.INITIAL_ERROR,
+  );
+  /** A line that the customer doesn't have can't be loaded again. */
+  protected readonly statusWithoutUsage = computed(() =>
+    this.mobile() ? waitingStatus(this.walk.error()) : ComponentStatus.NOT_AUTHORIZED,
   );
   protected readonly freeUnitAreas = computed(() => this.walk.content()?.freeUnitSubscriptions ?? []);
   protected readonly freeUnitsDataPackage = computed(() => this.walk.content()?.freeUnitDataPackages ?? []);

@@ -1,21 +1,14 @@
 import { Component, input, output } from '@angular/core';
 import { ComponentStatus } from '@care-core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { ComponentStatusVisualizerComponent } from '../waiting/component-status-visualizer.component';
 
 /** Stands in the place of a hub that is loading, failed or empty. */
 @Component({
   selector: 'care-hub-loader',
-  imports: [ComponentStatusVisualizerComponent, TranslatePipe],
+  imports: [ComponentStatusVisualizerComponent],
   template: `
     <div class="container">
-      <care-component-status-visualizer [status]="status()">
-        @if (status() === 'ERROR') {
-          <button type="button" class="button" (click)="loadAgain.emit()">
-            {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
-          </button>
-        }
-      </care-component-status-visualizer>
+      <care-component-status-visualizer [status]="status()" (loadAgain)="loadAgain.emit()" />
     </div>
   `,
   styles: `
@@ -35,5 +28,5 @@ import { ComponentStatusVisualizerComponent } from '../waiting/component-status-
 })
 export class HubLoaderComponent {
   readonly status = input<ComponentStatus | null>();
-  readonly loadAgain = output<void>();
+  readonly loadAgain = output();
 }

@@ -1,7 +1,7 @@
 import { computed, effect, inject, Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import { ProductStoreService } from '@care-core';
+import { ProductStoreService, showOwner } from '@care-core';
 import { distinctUntilChanged, map, Observable, startWith, switchMap } from 'rxjs';
 
 export interface SubpageOptions<Item> {
@@ -11,6 +11,8 @@ export interface SubpageOptions<Item> {
   find: (id: string) => Observable<Item | null | undefined>;
   /** Sets the document's title while it is subscribed to. */
   title?: (item: Item) => Observable<unknown>;
+  /** The number or the place by which the customer knows the product, where others have the same cards. */
+  owner?: (item: Item) => string | undefined;
   /** The product stays selected when the customer leaves. */
   keepsSelection?: boolean;
   /** Called when the products are there and the id is none of them. Unless given, their list takes the page's place. */
@@ -49,6 +51,11 @@ export function subpageItem<Item extends { id: string }>(options: SubpageOptions
     const found = item();
     const title = found && untracked(() => options.title?.(found).subscribe());
     onCleanup(() => title?.unsubscribe());
+  });
+
+  showOwner(() => {
+    const found = item();
+    return found && options.owner?.(found);
   });
 
   const isLoading = toSignal(productStoreService.isLoading());

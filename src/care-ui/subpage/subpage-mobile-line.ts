@@ -12,6 +12,7 @@ export function subpageMobileLine(titleKey: string, missing?: () => void): Signa
     parameter: DeepLinkQueryParameter.BUNDLE_INTEGRATION_ID,
     find: (id) => productStoreService.selectMobileProductByBundleIntegrationId(id),
     title: ({ name }) => dashboardTitleService.setTitleWithPhoneNumber(titleKey, name),
+    owner: ({ name }) => name,
     missing,
   });
 }

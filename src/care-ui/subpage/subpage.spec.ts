@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
-import { createSimpleItemModel, ItemModel, ProductStoreService, ProductType } from '@care-core';
+import { createSimpleItemModel, ItemModel, OWNER, ProductStoreService, ProductType } from '@care-core';
 import { loadProducts, now, provideCustomerAndBackEnd } from '@care-core/testing';
 import { openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { BehaviorSubject, defer, map, NEVER, of } from 'rxjs';
@@ -28,11 +28,13 @@ function open(id: string, ownOptions: Partial<SubpageOptions<ItemModel>> = {}) {
     ],
   });
   const products = TestBed.inject(ProductStoreService);
-  const seen = { selected: () => now(products.selectSelectedItemId()), title: '', missing: 0 };
+  const owner = TestBed.inject(OWNER);
+  const seen = { selected: () => now(products.selectSelectedItemId()), owner, title: '', missing: 0 };
   options = {
     parameter: 'id',
     find: (id) => (id === 'slow' ? NEVER : products.selectMobileProductById(id)),
     title: ({ id }) => defer(() => of((seen.title = `Line ${id}`))),
+    owner: ({ id }) => `Home ${id}`,
     missing: () => seen.missing++,
     ...ownOptions,
   };
@@ -45,17 +47,17 @@ const mobileSubscriptions = ['A', 'B'].map((id) =>
 );
 
 describe('a subpage', () => {
-  it('waits for its product, selects it and sets the title; with another id the old one is gone at once', () => {
+  it('waits for its product, selects it, names it and sets the title; with another id the old one is gone at once', () => {
     const { page, ids, seen, shows } = open('A');
     expect(shows()).toBe('care-loader');
 
     loadProducts({ mobileSubscriptions });
     expect(page.text('.container')).toBe('A');
-    expect([seen.selected(), seen.title]).toEqual(['A', 'Line A']);
+    expect([seen.selected(), seen.owner(), seen.title]).toEqual(['A', 'Home A', 'Line A']);
 
     ids.next('slow');
     expect(shows()).toBeUndefined();
-    expect([seen.selected(), seen.missing]).toEqual([undefined, 0]);
+    expect([seen.selected(), seen.owner(), seen.missing]).toEqual([undefined, '', 0]);
   });
 
   it.each([

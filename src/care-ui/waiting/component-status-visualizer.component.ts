@@ -1,16 +1,20 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { IconName, VynIcon } from '@design-system';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Says in the place of some content that it is loading, missing or empty. Its own content is the way on. */
+/** Says in the place of some content that it is loading, missing or empty. What has failed can be loaded again. */
 @Component({
   selector: 'care-component-status-visualizer',
   imports: [TranslatePipe, VynIcon],
   template: `
     <vyn-icon size="4" [iconName]="message().icon" />
     <p>{{ message().text ?? '' | translate }}</p>
-    <ng-content />
+    @if (status() === 'ERROR') {
+      <button type="button" class="button" (click)="loadAgain.emit()">
+        {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
+      </button>
+    }
   `,
   host: { class: 'status-box', role: 'status' },
 })
@@ -18,6 +22,7 @@ export class ComponentStatusVisualizerComponent {
   readonly status = input<ComponentStatus | null>();
   /** A text or its key. */
   readonly emptyStateLabel = input<string | null>();
+  readonly loadAgain = output();
 
   protected readonly message = computed((): { icon: IconName; text?: string | null } => {
     switch (this.status()) {

@@ -11,10 +11,9 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
-import { ComponentStatus } from '@care-core';
+import { ComponentStatus, LoadError, waitingStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { VynIcon } from '@design-system';
-import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, merge, mergeMap, Observable, tap } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
 import { subpageVoxilo, VoxiloSubpage } from '../subpage/subpage-voxilo';
@@ -32,7 +31,6 @@ import { isChangeError } from './messages.store';
   selector: 'care-voxilo-messages',
   imports: [
     ComponentStatusVisualizerComponent,
-    TranslatePipe,
     VoxiloDeleteConfirmationModalComponent,
     VoxiloMessageListComponent,
     VoxiloSubpageComponent,
@@ -110,8 +108,8 @@ export class VoxiloMessagesComponent {
         tap(() => this.loadStatus.set(ComponentStatus.LOADING)),
       ),
       this.messagesStoreService.getMessagesLoadingError(msisdn).pipe(
-        filter((error) => !isChangeError(error)),
-        tap(() => this.loadStatus.set(ComponentStatus.ERROR)),
+        filter((error): error is LoadError => !isChangeError(error)),
+        tap((error) => this.loadStatus.set(waitingStatus(error))),
       ),
     );
   }

@@ -42,6 +42,7 @@ export function subpageVoxilo(subpage: VoxiloSubpage, { once = false } = {}): Si
           return { id: hash, voxilo };
         }),
       ),
+    owner: ({ voxilo }) => voxilo?.msisdn.phoneNumber,
   });
   return computed(() => item()?.voxilo);
 }

@@ -10,13 +10,20 @@ interface OrderWatch {
   ended: (order: { isChangeFlow: boolean }) => void;
   /** Names an order for other pages, given its title or that of its card. */
   nameOrder: (title: string | undefined) => string | undefined;
+  /** What was told of an earlier try no longer holds. */
+  begun: (name: string | undefined) => void;
   /** No card is left that could tell the customer. */
   failedUnseen: (name: string | undefined) => void;
 }
 
 /** What the app gets to know of the cards' orders. */
 export const ORDER_WATCH = new InjectionToken<OrderWatch>('order watch', {
-  factory: () => ({ ended: () => undefined, nameOrder: (title) => title, failedUnseen: () => undefined }),
+  factory: () => ({
+    ended: () => undefined,
+    nameOrder: (title) => title,
+    begun: () => undefined,
+    failedUnseen: () => undefined,
+  }),
 });
 
 /** Whether two answers say the same, so that nothing need be drawn anew. A missing field is as good as an undefined one. */

@@ -71,6 +71,7 @@ function openAnswered(options?: Partial<CardWalkOptions<string>>) {
 const watchOrders = () => ({
   ended: vi.fn(),
   nameOrder: (title?: string) => `${title} of mine`,
+  begun: vi.fn(),
   failedUnseen: vi.fn(),
 });
 
@@ -266,6 +267,7 @@ describe('cardWalk', () => {
       card.store().next('old');
       const order = request();
       card.walk.order(order);
+      expect(orderWatch.begun).toHaveBeenCalledExactlyOnceWith('Lamp of mine');
       card.leave();
 
       const cards = opened.map((element) => open({}, element));

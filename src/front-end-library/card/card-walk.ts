@@ -192,6 +192,7 @@ export class CardWalk<Content> {
     if (subject === undefined || !this.maySend()) return;
 
     const name = this.orderWatch.nameOrder(order.title ?? this.readTitle());
+    this.orderWatch.begun(name);
     visit.begin('order', order);
     this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
       next: (answer) => {

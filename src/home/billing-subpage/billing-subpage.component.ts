@@ -20,7 +20,7 @@ import { InvoicesGroupComponent } from './invoices-group.component';
   template: `
     <div class="page container stack stack--wide" [attr.aria-busy]="isLoading()">
       @if (error() && !areAllInvoicesLoaded()) {
-        <care-component-status-visualizer status="ERROR" />
+        <care-component-status-visualizer status="ERROR" (loadAgain)="loadAllInvoices()" />
       }
       <div class="filter">
         @if (billprofiles().length > 1) {

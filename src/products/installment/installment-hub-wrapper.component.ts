@@ -1,4 +1,5 @@
 import { Component, effect, inject, input, output } from '@angular/core';
+import { waitingStatus } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { first, forkJoin, map, Observable, switchMap, take } from 'rxjs';
@@ -13,7 +14,7 @@ import { InstallmentProduct, InstallmentService, toInstallmentProduct } from './
   template: `
     @let products = walk.content();
     @if (!products) {
-      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" (loadAgain)="walk.reload()" />
+      <care-hub-loader [status]="waitingStatus(walk.error())" (loadAgain)="walk.reload()" />
     } @else if (products.length === 1) {
       <care-installment-hub [product]="products[0]" />
     } @else {
@@ -32,6 +33,7 @@ export class InstallmentHubWrapperComponent {
   private readonly installmentService = inject(InstallmentService);
   private readonly tracker = injectTracker('installment-hub', 'installment');
 
+  protected readonly waitingStatus = waitingStatus;
   protected readonly walk = cardWalk({
     subject: () => this.selectedIntegrationId() ?? '',
     load: (selectedId) => this.loadSelected(selectedId),

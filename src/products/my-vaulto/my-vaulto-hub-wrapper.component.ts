@@ -1,5 +1,5 @@
 import { Component, computed, effect, inject, input, output } from '@angular/core';
-import { injectWithVcn } from '@care-core';
+import { injectWithVcn, waitingStatus } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { MyVaultoHubComponent } from './hub/my-vaulto-hub.component';
@@ -14,7 +14,7 @@ import { MyVaultoHubStackedComponent } from './stacked/my-vaulto-hub-stacked.com
   template: `
     @let overview = walk.content();
     @if (!overview) {
-      <care-hub-loader [status]="walk.error() ? 'ERROR' : 'LOADING'" (loadAgain)="walk.reload()" />
+      <care-hub-loader [status]="waitingStatus(walk.error())" (loadAgain)="walk.reload()" />
     } @else if (util.hasMultipleEntities(overview, selectedProductId(), selectedAllowanceId())) {
       <care-my-vaulto-hub-stacked
         [myVaultoOverview]="overview"
@@ -41,6 +41,7 @@ export class MyVaultoHubWrapperComponent {
   private readonly tracker = injectTracker('myvaulto-hub', 'myvaulto');
 
   protected readonly util = inject(MyVaultoUtilService);
+  protected readonly waitingStatus = waitingStatus;
   protected readonly walk = cardWalk({
     subject: () => 'my-vaulto',
     load: () => this.withVcn((vcn) => this.myVaultoService.getMyVaultoOverview(vcn)),

@@ -1,14 +1,13 @@
 import { Component, computed, input } from '@angular/core';
 import { ComponentStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
-import { TranslatePipe } from '@ngx-translate/core';
 import { LineOptions } from '../sections/line-options';
 import { OptionBundleComponent } from './option-bundle.component';
 
 /** The offers that it is given as content, then a card for each booked option. */
 @Component({
   selector: 'care-additional-packages',
-  imports: [ComponentStatusVisualizerComponent, OptionBundleComponent, TranslatePipe],
+  imports: [ComponentStatusVisualizerComponent, OptionBundleComponent],
   template: `
     <ng-content />
     @for (option of lineOptions().options; track $index) {
@@ -20,13 +19,10 @@ import { OptionBundleComponent } from './option-bundle.component';
       />
     }
     @if (showComponentStatusVisualizerSubscriptions()) {
-      <care-component-status-visualizer [status]="lineOptions().subscriptionsStatus">
-        @if (lineOptions().subscriptionsStatus === 'ERROR') {
-          <button type="button" class="button" (click)="lineOptions().loadAgain()">
-            {{ 'PRODUCTS_LOAD_ERROR.BUTTON' | translate }}
-          </button>
-        }
-      </care-component-status-visualizer>
+      <care-component-status-visualizer
+        [status]="lineOptions().subscriptionsStatus"
+        (loadAgain)="lineOptions().loadAgain()"
+      />
     }
   `,
   styles: 'care-component-status-visualizer { grid-column: 1 / -1; }',
@@ -39,6 +35,7 @@ export class AdditionalPackagesComponent {
   /** A failure is always told: it would look as if nothing were booked. */
   protected readonly showComponentStatusVisualizerSubscriptions = computed(() => {
     const status = this.lineOptions().subscriptionsStatus;
-    return status === ComponentStatus.ERROR || (this.isLineMissing() && status !== ComponentStatus.SUCCESS);
+    const hasFailed = status === ComponentStatus.ERROR || status === ComponentStatus.NOT_AUTHORIZED;
+    return hasFailed || (this.isLineMissing() && status !== ComponentStatus.SUCCESS);
   });
 }

@@ -2,7 +2,6 @@ import { Component, computed, inject, input, output } from '@angular/core';
 import { ComponentStatus, injectWithVcn, sideAnswer } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { CardState, IsPermittedService, keepCard, LibTvFluxOrderingCancellingComponent } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
 import { WirelessOtherOption } from '../../contract/wireless-contract';
 import { ConfigureTvFluxComponent } from './configure-tv-flux.component';
 import { ModifyTvFluxComponent } from './modify-tv-flux.component';
@@ -16,7 +15,6 @@ import { mapOptionToTvFluxOption, TvFluxOffer } from './tv-flux-offer';
     ConfigureTvFluxComponent,
     LibTvFluxOrderingCancellingComponent,
     ModifyTvFluxComponent,
-    TranslatePipe,
   ],
   templateUrl: './other-options.component.html',
   styles: ':host { display: block; }',
