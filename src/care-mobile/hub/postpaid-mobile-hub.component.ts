@@ -50,13 +50,25 @@ const LONGEST_WAIT_MS = 5000;
   styles: `
     /* Has no calls to forward, and less to count */
     .waiting.of-data-line {
-      max-height: 18rem;
+      max-height: 19.0625rem;
+    }
+
+    /* The links below it stay where they are. */
+    @media (width < 768px) {
+      .has-links-below {
+        align-content: start;
+        min-height: 34.25rem;
+
+        &.of-data-line {
+          min-height: 19.0625rem;
+        }
+      }
     }
 
     /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. */
     .hub-widgets > .late {
       grid-template-rows: auto 1fr auto;
-      min-height: 9.5rem;
+      min-height: 9.1875rem;
 
       @media (width >= 768px) {
         min-height: 15.25rem;
@@ -100,6 +112,11 @@ export class PostpaidMobileHubComponent {
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
   protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
   protected readonly areDevicesLate = isLate(this.lineOfWidgets, this.devices);
+  /** Then the links below are shown before them. */
+  protected readonly areWidgetsLate = isLate(
+    this.lineOfWidgets,
+    computed(() => this.displayableWidgets().late),
+  );
   private readonly isInFirstMoment = computed(() => this.areDevicesLate() === undefined);
   /** They stand below the widgets, and nobody knows yet how many stay. */
   protected readonly areLinksHeldBack = computed(
