@@ -53,8 +53,12 @@ const LONGEST_WAIT_MS = 5000;
       max-height: 19.0625rem;
     }
 
-    /* The links below it stay where they are. */
+    /* The links below stay where they are. */
     @media (width < 768px) {
+      :not(.of-data-line) > care-postpaid-hub-usage {
+        --height-to-come: 14.875rem;
+      }
+
       .has-links-below {
         align-content: start;
         min-height: 34.25rem;
@@ -117,13 +121,14 @@ export class PostpaidMobileHubComponent {
     this.lineOfWidgets,
     computed(() => this.displayableWidgets().late),
   );
-  private readonly isInFirstMoment = computed(() => this.areDevicesLate() === undefined);
   /** They stand below the widgets, and nobody knows yet how many stay. */
   protected readonly areLinksHeldBack = computed(
-    () => !this.allWidgetShowableDataAvailable() && this.isInFirstMoment(),
+    () => !this.allWidgetShowableDataAvailable() && this.areWidgetsLate() === undefined,
   );
   /** The notice of a SIM that waits to be activated stands above everything, unless it comes late. */
-  protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && this.isInFirstMoment());
+  protected readonly isHeldBack = computed(
+    () => !!this.lineOfWidgets() && !this.devices() && this.areDevicesLate() === undefined,
+  );
   /** This widget waits for nothing else. */
   protected readonly isContractLate = computed(
     () => !!this.displayableWidgets().late?.includes(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET),
