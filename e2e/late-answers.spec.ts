@@ -1,5 +1,6 @@
-import { expect, test } from './app.ts';
-import { watchForRest } from './pages.ts';
+import { expect, test, whileHeld } from './app.ts';
+import { pagesOfAnna, watchForRest } from './pages.ts';
+import { mailboxHub } from './voice-mailbox.ts';
 
 /** The web's own limit for a page that holds still. */
 const MOST_SHIFT = 0.1;
@@ -42,5 +43,31 @@ for (const { customer, path, slow } of pages) {
         }),
     );
     expect(shift).toBeLessThan(MOST_SHIFT);
+  });
+}
+
+const [telephonyHub] = Object.keys(pagesOfAnna['telephony']!);
+const hubs: [path: string, late: RegExp][] = [
+  ['/products/mobile-hub?hub=MA100-1', /quick-actions/],
+  ['/products/mobile-hub?hub=MA100-4', /prepaidBalance|quick-actions/],
+  [telephonyHub!, /rir\/telephony/],
+  [telephonyHub!.replace('N100-1-1', 'N100-1-2'), /rir\/telephony/],
+  ['/products/tv-n-hub?hub=T100-1', /heartbeat/],
+  [mailboxHub(), /greetings|unread/],
+];
+
+for (const [path, late] of hubs) {
+  test(`the links of a hub stay where they are when ${late} comes late on ${path}`, async ({ open, page }) => {
+    const rest = watchForRest(page);
+    const lastLink = page.locator('.hub care-link').last();
+    const top = () => lastLink.evaluate((link) => Math.round(link.getBoundingClientRect().top));
+    let topBefore = 0;
+    await whileHeld(page, late, async () => {
+      await open(path);
+      await expect(lastLink).toBeVisible();
+      topBefore = await top();
+    });
+    await rest();
+    expect(Math.abs((await top()) - topBefore)).toBeLessThanOrEqual(2);
   });
 }

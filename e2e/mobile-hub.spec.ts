@@ -39,12 +39,13 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   const unblock = page.getByRole('link', { name: 'SIM entsperren' });
   await whileHeld(page, 'serviceconfiguration', async () => {
     await open('/products/mobile-hub?hub=MA100-2');
-    await expect(unblock).toHaveAttribute('href', /mobile\/devices\/MB100-2$/);
+    await expect(unblock).toHaveAttribute('href', /mobile\/devices\/MB100-2\?/);
   });
   await expect(page.locator('care-simple-pay-widget')).toContainText('noch offen');
   await expect(unblock).toHaveAttribute('href', /\/device\//);
   await unblock.click();
-  await expect(page).toHaveURL(/mobile\/devices\/MB100-2\/device\/8941000000010000021$/);
+  await expect(page).toHaveURL(/mobile\/devices\/MB100-2\/device\/8941000000010000021\?/);
+  await expect(page.getByRole('button', { name: 'SIM entsperren' })).toBeInViewport();
 
   await open('/products/mobile-hub?hub=MA100-3');
   const flow = page.locator('lib-temporary-disconnection');

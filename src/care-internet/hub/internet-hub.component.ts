@@ -58,6 +58,7 @@ const HINT_TIME_LIMIT_MS = 500;
     WlanOverviewComponent,
   ],
   templateUrl: './internet-hub.component.html',
+  styles: ':host { --tile-body: 5.75rem; }',
 })
 export class InternetHubComponent {
   readonly bundle = input.required<BundleModel>();

@@ -50,13 +50,29 @@ const LONGEST_WAIT_MS = 5000;
   styles: `
     /* Has no calls to forward, and less to count */
     .waiting.of-data-line {
-      max-height: 18rem;
+      max-height: 19.0625rem;
+    }
+
+    /* The links below stay where they are. */
+    @media (width < 768px) {
+      :not(.of-data-line) > care-postpaid-hub-usage {
+        --height-to-come: 14.875rem;
+      }
+
+      .has-links-below {
+        align-content: start;
+        min-height: 34.25rem;
+
+        &.of-data-line {
+          min-height: 19.0625rem;
+        }
+      }
     }
 
     /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. */
     .hub-widgets > .late {
       grid-template-rows: auto 1fr auto;
-      min-height: 9.5rem;
+      min-height: 9.1875rem;
 
       @media (width >= 768px) {
         min-height: 15.25rem;
@@ -100,13 +116,19 @@ export class PostpaidMobileHubComponent {
   private readonly displayableWidgets = linkedSignal({ source: this.lineOfWidgets, computation: () => noReports });
   protected readonly allWidgetShowableDataAvailable = computed(() => !!this.displayableWidgets().late);
   protected readonly areDevicesLate = isLate(this.lineOfWidgets, this.devices);
-  private readonly isInFirstMoment = computed(() => this.areDevicesLate() === undefined);
+  /** Then the links below are shown before them. */
+  protected readonly areWidgetsLate = isLate(
+    this.lineOfWidgets,
+    computed(() => this.displayableWidgets().late),
+  );
   /** They stand below the widgets, and nobody knows yet how many stay. */
   protected readonly areLinksHeldBack = computed(
-    () => !this.allWidgetShowableDataAvailable() && this.isInFirstMoment(),
+    () => !this.allWidgetShowableDataAvailable() && this.areWidgetsLate() === undefined,
   );
   /** The notice of a SIM that waits to be activated stands above everything, unless it comes late. */
-  protected readonly isHeldBack = computed(() => !!this.lineOfWidgets() && !this.devices() && this.isInFirstMoment());
+  protected readonly isHeldBack = computed(
+    () => !!this.lineOfWidgets() && !this.devices() && this.areDevicesLate() === undefined,
+  );
   /** This widget waits for nothing else. */
   protected readonly isContractLate = computed(
     () => !!this.displayableWidgets().late?.includes(MobileHubWidget.CHANGE_SUBSCRIPTION_WIDGET),

@@ -14,7 +14,32 @@ import { CallForwardingEntryComponent } from './call-forwarding-entry.component'
   selector: 'care-telephony-call-forwarding',
   imports: [CallForwardingEntryComponent, CARD_KIT],
   templateUrl: './call-forwarding-tile.component.html',
-  styles: 'img { display: block; margin: 0 auto var(--space-3); }',
+  styles: `
+    .none {
+      display: grid;
+      gap: var(--space-3);
+      justify-items: center;
+    }
+
+    /* The tiles and links below it stay where they are, be there two forwardings or none. */
+    @media (width < 768px) {
+      qox-card {
+        --height-to-come: 13.875rem;
+
+        min-height: var(--height-to-come);
+      }
+
+      .none {
+        grid-template-columns: 5rem 1fr;
+        align-items: center;
+      }
+
+      img {
+        width: 100%;
+        height: auto;
+      }
+    }
+  `,
 })
 export class CallForwardingTileComponent {
   readonly bavn = input<string>();

@@ -35,7 +35,7 @@ describe('info box', () => {
       deviceId: 'D7',
     });
     setInputs({ deviceId: '' });
-    expect(address()).toBe('dashboard/mobile/devices/A1/device/D7');
+    expect(address()).toBe('dashboard/mobile/devices/A1/device/D7?useCase=blockSim');
   });
 
   it.each([

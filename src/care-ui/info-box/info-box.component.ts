@@ -2,12 +2,13 @@ import { booleanAttribute, Component, computed, inject, input, linkedSignal, out
 import {
   ContactformUrlFactoryService,
   DashboardUrlFactoryService,
+  DeepLinkQueryParameter,
   HomescreenUrlFactoryService,
   InfoBoxType,
   injectSessionContext,
   RiloUrlFactoryService,
 } from '@care-core';
-import { SessionContext } from '@front-end-library';
+import { DeepLinkUseCase, SessionContext } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { infoBoxKinds } from './info-box-kinds';
 import { InfoBoxLayoutComponent } from './info-box-layout.component';
@@ -77,10 +78,7 @@ export class InfoBoxComponent {
     const context = this.sessionContext() ?? this.contextOfUser();
     switch (this.infoType()) {
       case InfoBoxType.BARRING_MOBILE_SIM_LOCKED:
-        return this.dashboardUrls.getDeviceAndSimMobileSubpageUrl(
-          this.integrationId() ?? '',
-          this.mainDeviceId() ?? '',
-        );
+        return this.getUnlockUrl();
       case InfoBoxType.BARRING_VOIP_IN_OUT_BLOCKED:
       case InfoBoxType.BARRING_GENERIC_BLOCKED_ACCESS:
       case InfoBoxType.BARRING_INTERNET_BLOCKED:
@@ -91,6 +89,15 @@ export class InfoBoxComponent {
         return context && this.homescreenUrls.createHomePageUrl(context);
     }
   });
+
+  /** Names the card on the page of the device, where it stands below others. */
+  private getUnlockUrl(): string {
+    const page = this.dashboardUrls.getDeviceAndSimMobileSubpageUrl(
+      this.integrationId() ?? '',
+      this.mainDeviceId() ?? '',
+    );
+    return `${page}?${DeepLinkQueryParameter.USE_CASE}=${DeepLinkUseCase.BLOCK_SIM}`;
+  }
 
   protected readonly getTrackingLocation = computed(() =>
     this.infoType() === InfoBoxType.BARRING_INTERNET_BLOCKED

@@ -42,7 +42,7 @@ export class DeviceInformationWidgetComponent {
   });
 
   protected readonly device = this.walk.content;
-  /** Null when it cannot be had. */
+  /** Null when it cannot be had. A phone has no room for it. */
   protected readonly warranty = sideAnswer(
     () => this.device()?.iccid,
     (iccid) =>
@@ -51,7 +51,7 @@ export class DeviceInformationWidgetComponent {
         : this.warranties.selectWarrantyOfSim(this.msisdn(), iccid).pipe(map((entry) => entry && entry.data)),
   );
   protected readonly currentCardState = computed(() =>
-    this.device() && this.warranty() === undefined ? CardState.INITIAL_LOADING : this.walk.state(),
+    this.device() && !this.isPhone() && this.warranty() === undefined ? CardState.INITIAL_LOADING : this.walk.state(),
   );
 
   protected readonly warrantyEnd = computed(() => {
