@@ -51,7 +51,6 @@ const hubs: [path: string, late: RegExp][] = [
   ['/products/mobile-hub?hub=MA100-1', /quick-actions/],
   ['/products/mobile-hub?hub=MA100-4', /prepaidBalance|quick-actions/],
   [telephonyHub!, /rir\/telephony/],
-  [telephonyHub!.replace('N100-1-1', 'N100-1-2'), /rir\/telephony/],
   ['/products/tv-n-hub?hub=T100-1', /heartbeat/],
   [mailboxHub(), /greetings|unread/],
 ];

@@ -21,12 +21,10 @@ import { CallForwardingEntryComponent } from './call-forwarding-entry.component'
       justify-items: center;
     }
 
-    /* The tiles and links below it stay where they are, be there two forwardings or none. */
     @media (width < 768px) {
+      /* As high as with one forwarding, which most have: what stands below it doesn't move then. */
       qox-card {
-        --height-to-come: 13.875rem;
-
-        min-height: var(--height-to-come);
+        --height-to-come: 10.5rem;
       }
 
       .none {
