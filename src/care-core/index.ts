@@ -101,6 +101,7 @@ export * from './store/load-error';
 export * from './store/log-out';
 export * from './store/refreshed';
 export * from './store/skip-empty';
+export * from './store/stored-now';
 export * from './tracking/care-tracking.service';
 export * from './tracking/tracking-configuration.service';
 export * from './urls/advice-url.service';

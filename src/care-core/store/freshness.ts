@@ -7,6 +7,7 @@ import { OWNER } from '../layout/owner';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { viewStateFeature } from '../view-state/view-state.store';
 import { ordered, refreshed } from './refreshed';
+import { storedNow } from './stored-now';
 
 const MESSAGE_TIME_MS = 10_000;
 
@@ -22,8 +23,8 @@ export const provideFreshness = (): Provider[] => [
 
 function watchOrders() {
   const [store, viewState, owner] = [inject(Store), inject(ViewStateStoreService), inject(OWNER)];
-  const shownMessage = store.selectSignal(viewStateFeature.selectNotificationHeader);
-  const toldOrders = () => (shownMessage()?.messageParameters?.['orders'] ?? []) as string[];
+  const toldOrders = () =>
+    (storedNow(store, viewStateFeature.selectNotificationHeader)?.messageParameters?.['orders'] ?? []) as string[];
   const tell = (orders: string[]) =>
     viewState.showNotificationHeader({
       notificationType: 'ERROR',

@@ -36,6 +36,7 @@ import { LoadError } from './load-error';
 import { groupUntilLoggedOut, untilLoggedOut } from './log-out';
 import { FRESH_TIME, ordered, refreshed } from './refreshed';
 import { skipEmpty } from './skip-empty';
+import { storedNow } from './stored-now';
 
 interface KeyedSliceOptions<Query, Data, KeyField extends string, DataField extends string> {
   name: string;
@@ -222,15 +223,6 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   function connect() {
     const [store, actions, written] = [inject(Store), inject(Actions), inject(Written)];
 
-    function stateNow(): State {
-      let current = reducer(undefined, { type: '' });
-      store
-        .select(selectSlice)
-        .pipe(take(1))
-        .subscribe((state) => (current = state));
-      return current;
-    }
-
     const slice = {
       /** For later: loads what nobody has asked for yet, and renews what is old. */
       request: (query: Query): void => store.dispatch(request(query) as Action),
@@ -239,7 +231,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       /** Asks for the entry and gives it whenever a load has ended, even a failed one. It stays new while it shows. */
       entry(query: Query, again = false): Observable<Entry> {
         const key = keyOf(query);
-        const state = stateNow();
+        const state = storedNow(store, selectSlice);
         const stored = state.entities[key];
         const loadsAnew = (again && !stored?.loading) || needsLoad(state, key);
         if (again && loadsAnew) slice.reload(query);

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadError, untilLoggedOut } from '@care-core';
+import { LoadError, storedNow, untilLoggedOut } from '@care-core';
 import { isSame } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import { Store } from '@ngrx/store';
@@ -95,7 +95,7 @@ export class LineupStoreService {
   createLineUp(accountNumber: string, lineUp: LineupDraft, itemId: string): Observable<Lineup | undefined> {
     if (!lineUp.channelIds.length) return withoutChannels;
 
-    const before = this.store.selectSignal(selectLineUps(accountNumber))();
+    const before = storedNow(this.store, selectLineUps(accountNumber));
     this.store.dispatch(lineups.createLineUp({ accountNumber, lineUp, itemId }));
     const created = this.actions.pipe(ofType(lineups.createLineUpSuccess, lineups.createLineUpError));
     return this.outcome(created, (action) => action.lineUp === lineUp).pipe(
