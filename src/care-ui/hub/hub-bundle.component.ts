@@ -17,7 +17,13 @@ import { HubTitleBundleInformationComponent } from './hub-title-bundle-informati
       <care-wireline-badge-container data-animate="fadeBadge" [promotions]="details()?.promotions" />
     }
   `,
-  styles: ':host { display: block; }',
+  styles: `
+    /* With price and badges, which come with the details */
+    :host {
+      display: block;
+      min-height: 5.375rem;
+    }
+  `,
 })
 export class HubBundleComponent {
   readonly bundle = input.required<BundleModel>();
