@@ -8,7 +8,7 @@ import { NotificationHeaderComponent } from './notification-header.component';
 describe('notification header', () => {
   afterEach(() => vi.useRealTimers());
 
-  it('gives each message its own time, and closes in the last colour', () => {
+  it('gives each message its own time to be read, and closes in the last colour', () => {
     TestBed.configureTestingModule({ providers: [provideStore(), provideViewStateStore(), provideTranslateService()] });
     const { find, text } = openCard(NotificationHeaderComponent);
     vi.useFakeTimers();
@@ -29,5 +29,13 @@ describe('notification header', () => {
     show('SUCCESS', 'second', 5000);
     expect(after(4999)).toEqual(['second', 'green']);
     expect(after(1)).toEqual(['', 'green']);
+
+    const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    show('ERROR', 'while away', 5000);
+    expect(after(9000)).toEqual(['while away', 'red']);
+    visibility.mockRestore();
+    document.dispatchEvent(new Event('visibilitychange'));
+    expect(after(4999)).toEqual(['while away', 'red']);
+    expect(after(1)).toEqual(['', 'red']);
   });
 });

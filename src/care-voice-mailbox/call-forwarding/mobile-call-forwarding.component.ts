@@ -27,6 +27,7 @@ import {
   throwError,
   throwIfEmpty,
 } from 'rxjs';
+import { injectTexts } from '../texts/texts';
 import { CallForwardingService } from './call-forwarding.service';
 import {
   CallForwardingChange,
@@ -67,6 +68,7 @@ export class MobileCallForwardingComponent {
   private readonly subjects = inject(CardSubjects);
   private readonly isSme = injectIsSme();
 
+  private readonly quickAccessTexts = injectTexts('VOXILO.QUICKACTION');
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
@@ -128,11 +130,15 @@ export class MobileCallForwardingComponent {
   protected save({ cases, quickActionChecked }: CallForwardingChange, quickAction: QuickActionModel): void {
     const line = this.phoneNumber();
     const saved = { ...quickAction, isVisible: quickActionChecked };
+    const isAsked = quickActionChecked !== quickAction.isVisible;
+    const title = isAsked ? this.quickAccessTexts(quickActionChecked ? 'SHOW' : 'HIDE') : undefined;
     const preference = new AsyncSubject<unknown>();
     this.walk.order({
       send: () => {
         this.subjects
-          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line))
+          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line), {
+            title,
+          })
           .pipe(throwIfEmpty())
           .subscribe(preference);
         return this.callForwardingService
