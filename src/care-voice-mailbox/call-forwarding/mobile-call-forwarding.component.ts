@@ -12,7 +12,7 @@ import {
 } from '@care-core';
 import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
 import { CardState, CardSubjects, cardWalk, injectTracker } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import {
   AsyncSubject,
   catchError,
@@ -65,6 +65,7 @@ export class MobileCallForwardingComponent {
   private readonly callForwardingService = inject(CallForwardingService);
   private readonly quickActionService = inject(QuickActionService);
   private readonly errorService = inject(ErrorService);
+  private readonly translate = inject(TranslateService);
   private readonly subjects = inject(CardSubjects);
   private readonly isSme = injectIsSme();
 
@@ -97,7 +98,9 @@ export class MobileCallForwardingComponent {
   );
 
   protected toggleCallForwarding(): void {
+    const order = this.isCallForwardingActive() ? 'DEACTIVATE' : 'ACTIVATE';
     this.walk.order({
+      title: this.translate.instant(`VOXILO.CALL_FORWARDING.ORDER.${order}`),
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
       update: (content, cases) => ({ ...content, cases }),
       done: () => this.walk.close(),
@@ -134,6 +137,7 @@ export class MobileCallForwardingComponent {
     const title = isAsked ? this.quickAccessTexts(quickActionChecked ? 'SHOW' : 'HIDE') : undefined;
     const preference = new AsyncSubject<unknown>();
     this.walk.order({
+      title: this.translate.instant('VOXILO.CALL_FORWARDING.ORDER.CHANGE'),
       send: () => {
         this.subjects
           .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line), {

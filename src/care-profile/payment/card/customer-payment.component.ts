@@ -103,6 +103,7 @@ export class CustomerPaymentComponent {
     const save = (mandate: Blob | undefined) =>
       this.billingProfiles.save(id, paymentOf(profile)).pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
     this.walk.order({
+      title: this.t('PAYMENT_AND_DELIVERY.ORDER'),
       send: () => this.createPdfForLsvBank$(profile).pipe(switchMap(save)),
       done: () => {
         const needsMore = billingMethod === BillingMethod.LSV_BANK || billingMethod === BillingMethod.EBILL;

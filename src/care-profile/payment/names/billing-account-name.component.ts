@@ -66,6 +66,7 @@ export class BillingAccountNameComponent {
 
   protected editBillingAccountName(id: string, { billingProfileName, assetDetailsUpdate }: BillingAccountNames): void {
     this.walk.order({
+      title: this.t('ORDER'),
       send: () =>
         this.renameContracts(assetDetailsUpdate).pipe(
           switchMap(() => this.billingProfiles.save(id, { billingProfileName })),
