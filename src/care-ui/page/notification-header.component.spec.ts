@@ -6,7 +6,10 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { NotificationHeaderComponent } from './notification-header.component';
 
 describe('notification header', () => {
-  afterEach(() => vi.useRealTimers());
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
 
   it('gives each message its own time to be read, and closes in the last colour', () => {
     TestBed.configureTestingModule({ providers: [provideStore(), provideViewStateStore(), provideTranslateService()] });
@@ -30,11 +33,14 @@ describe('notification header', () => {
     expect(after(4999)).toEqual(['second', 'green']);
     expect(after(1)).toEqual(['', 'green']);
 
-    const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    const turn = (state: DocumentVisibilityState) => {
+      vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
     show('ERROR', 'while away', 5000);
     expect(after(9000)).toEqual(['while away', 'red']);
-    visibility.mockRestore();
-    document.dispatchEvent(new Event('visibilitychange'));
+    turn('visible');
     expect(after(4999)).toEqual(['while away', 'red']);
     expect(after(1)).toEqual(['', 'red']);
   });
