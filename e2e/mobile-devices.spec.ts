@@ -246,7 +246,7 @@ for (const { when, comesBack } of [
     });
 
     if (comesBack) await expect(card).toContainText('nicht ausgeführt');
-    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren (079 000 00 01).');
+    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren – Phone A (079 000 00 01).');
     await expect(told).toHaveCount(1);
     if (comesBack) return press(page, 'Fehlermeldung schliessen');
     await page.goBack();
