@@ -1,8 +1,14 @@
 import { keepSame, Written } from '@front-end-library';
 import { inject, Injectable, signal } from '@angular/core';
-import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, onLogOut } from '@care-core';
+import {
+  BILLING_ACCOUNT_NAMES,
+  BILLING_PROFILES,
+  BillingAccountNames,
+  createTurns,
+  CustomerBillingProfileDetail,
+  onLogOut,
+} from '@care-core';
 import { map, Observable, tap } from 'rxjs';
-import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
 
 /**
@@ -60,6 +66,6 @@ export class BillingProfilesService {
 
   /** They come from elsewhere, perhaps without this account: such an answer says nothing about its name. */
   private writeNameOnBills(id: string, name: string): void {
-    this.written.add<Record<string, string>>(BILLING_ACCOUNT_NAMES, (names) => ({ ...names, [id]: name }));
+    this.written.add(BILLING_ACCOUNT_NAMES, (names: BillingAccountNames) => ({ ...names, [id]: name }));
   }
 }
