@@ -26,10 +26,10 @@ export interface BillingPostalAddress {
 }
 
 /** By the id of the billing account. */
-export type BillingAccountNames = Partial<Record<string, string>>;
+export type NamesOnBills = Partial<Record<string, string>>;
 
 /** The subject of the cards that load or change the billing accounts, too. */
 export const BILLING_PROFILES = answerKey<CustomerBillingProfileDetail[]>('billing-profiles');
 
 /** As they stand on the bills, which tell them with an answer of their own. */
-export const BILLING_ACCOUNT_NAMES = answerKey<BillingAccountNames>('billing-account-names');
+export const BILLING_ACCOUNT_NAMES = answerKey<NamesOnBills>('billing-account-names');
