@@ -12,7 +12,7 @@ import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker, TableFilterComponent, Written } from '@front-end-library';
 import { forkJoin, map, Observable, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
-import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';
+import { CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { VoipItem } from '../voip-item';
@@ -89,7 +89,7 @@ export class RecentCallsComponent {
         return forkJoin([order, timer(MINIMAL_LOADING_TIME)]);
       },
       spinner: false,
-      update: (calls) => this.written.over<CallHistory>(this.subject(), { calls }).calls,
+      update: (calls) => this.written.over(this.subject(), { calls }).calls,
       done: () => this.walk.close(),
       failed: () => {
         this.walk.close();
