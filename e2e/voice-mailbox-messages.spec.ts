@@ -127,7 +127,7 @@ test('names each message that could not be kept: in its row, else at the top of 
 
   await setRules({ request: '/archive/unlimited', status: 500 });
   await choose('+41 44 555', 'archivieren');
-  await choose('+41 79 000', 'archivieren');
+  await choose('+41 31 555', 'archivieren');
   await expect(page.getByText('konnte nicht archiviert werden')).toHaveCount(2);
   await expectAccessible(page);
   await press(row('+41 44 555'), 'Fehlermeldung schliessen');
