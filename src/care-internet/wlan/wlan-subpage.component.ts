@@ -7,6 +7,7 @@ import {
   DeepLinkQueryParameter,
   injectVcn,
   InternetUrlFactoryService,
+  isInTime,
   sideAnswer,
   UserStoreService,
 } from '@care-core';
@@ -66,6 +67,7 @@ export class WlanSubpageComponent {
     this.wlanStore.selectWlansError(accountNumber),
   );
   protected readonly isWaiting = computed(() => !this.wlans() && !this.wlansError());
+  protected readonly areWlansInTime = isInTime(computed(() => !this.isWaiting() || undefined));
   protected readonly hasLiveLoadFailed = sideAnswer(this.accountNumber, (accountNumber) =>
     this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ error }) => !!error)),
   );
