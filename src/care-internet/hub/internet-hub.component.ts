@@ -37,7 +37,7 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
 ];
 
 /** The hub opens without a hint that takes longer. */
-const HINT_TIME_LIMIT_MS = 500;
+const HINT_TIME_LIMIT_MS = 1500;
 
 /**
  * The internet access of one home. It waits for the router, and a moment for the hint above it; all else fills in as it
