@@ -85,6 +85,7 @@ export class InternetHubComponent {
   protected readonly routerEntry = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routers.getRouter(accountNumber),
   );
+  protected readonly hasRouterFailed = computed(() => !!this.routerEntry()?.error);
   protected readonly isTarveloRouter = computed(() =>
     TARVELO_FAMILIES.includes(this.routerEntry()?.router?.deviceFamily),
   );
@@ -136,8 +137,8 @@ export class InternetHubComponent {
 
   constructor() {
     const routerLabel = computed(() => {
-      const { error, router } = this.routerEntry() ?? {};
-      return error ? 'router-error' : router?.routerModel;
+      const entry = this.routerEntry();
+      return entry && (entry.router ? entry.router.routerModel : 'router-error');
     });
     effect(() => {
       const label = routerLabel();
