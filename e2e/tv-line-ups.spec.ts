@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { centreOf, phoneSays } from './gestures.ts';
+import { centreOf, measureHidden, phoneSays } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -82,6 +82,9 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   await page.reload();
   await expect(page.locator('care-lineup-card')).toHaveCount(4);
   expect(orders.filter((method) => method !== 'GET')).toEqual(['POST', 'PUT', 'DELETE']);
+
+  await page.getByRole('button', { name: 'Senderliste verwalten' }).first().click();
+  expect(await measureHidden(page.getByRole('radiogroup'))).toBe(0);
 });
 
 test('gives a line-up its old name back when the new one is refused', async ({ page, open, setRules }) => {

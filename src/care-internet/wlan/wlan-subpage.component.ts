@@ -117,7 +117,7 @@ export class WlanSubpageComponent {
   /** At most one address, and none for a home router. */
   private portalOfOtherRouter(accountNumber: string): Observable<string> {
     return this.routerStore.getRouter(accountNumber).pipe(
-      first(({ router }) => router?.deviceFamily !== DeviceFamily.ROUTELIA),
+      first(({ router, error }) => !error && router?.deviceFamily !== DeviceFamily.ROUTELIA),
       switchMap(() => combineLatest([this.users.selectLegacySessionContext(), this.customers.requireCustomerVcn()])),
       take(1),
       switchMap(([context, vcn]) => this.urls.createInternetSettingsUrl(accountNumber, false, context, vcn)),
