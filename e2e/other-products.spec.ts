@@ -56,6 +56,25 @@ test('picks among several cloud accounts, which load once', async ({ page, open,
   await expect(page.getByText('alina.beispiel@mail.example')).toBeVisible();
 });
 
+for (const fault of [{ status: 500 }, { delay: 60_000 }]) {
+  test(`the mailbox leads to the portal while nobody knows whether its page is open: ${JSON.stringify(fault)}`, async ({
+    page,
+    open,
+    setRules,
+    askedPhone,
+  }) => {
+    await setRules({ request: '/whitelists/DARKLAUNCH_VOXILO', ...fault });
+    await open('/products');
+    await page.getByRole('link', { name: 'VOXILO' }).click();
+    await expect.poll(() => askedPhone('openUrl')).toHaveLength(1);
+
+    await setRules();
+    await phoneSays(page, 'resume');
+    await page.getByRole('button', { name: 'VOXILO' }).click();
+    await expect(page).toHaveURL(/\/voxilo-listing$/);
+  });
+}
+
 const home = 'Quadra home (Internet, TV, Festnetz)';
 const noPrepaid = { request: 'FEATURE_NGPREPAID_ORDER', status: 500 };
 const offers = [
