@@ -57,5 +57,7 @@ export function subpageVoipItem(titleKey: string): Signal<VoipItem | undefined> 
 /** All fixed-line numbers of the customer; none until they are known. */
 export function injectVoipNumbers(): Signal<string[]> {
   const items = inject(ProductStoreService).selectVoipItems();
-  return toSignal(items.pipe(map((items) => items.flatMap(({ description }) => description || []))), { initialValue: [] });
+  return toSignal(items.pipe(map((items) => items.flatMap(({ description }) => description || []))), {
+    initialValue: [],
+  });
 }
