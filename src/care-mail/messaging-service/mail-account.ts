@@ -25,19 +25,17 @@ export function injectMailAccount() {
       ),
     ),
   );
-  /** A customer who has mailboxes never sees the offer of a first one, however late the answer is. */
-  const hasNoMailbox = linkedSignal<MailStateItem | undefined, boolean>({
-    source: mailStateItem,
-    computation: (item, before) => (item ? !item.messagingService?.mailboxes?.length : !!before?.value),
-  });
+  const messagingService = computed(() => mailStateItem()?.messagingService);
+  /** Only an answer says so: a customer who has mailboxes never sees the offer of a first one. */
+  const hasNoMailbox = computed(() => !!messagingService() && !messagingService()?.mailboxes?.length);
 
   return {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
-    messagingService: computed(() => mailStateItem()?.messagingService),
+    messagingService,
     /** These two cards go only when the customer has read that he has a mailbox again. */
     showsFirstMailbox: keepCard(hasNoMailbox, accountNumber),
-    showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
+    showsRestore: keepCard(() => !!messagingService()?.deletedMailboxes?.length, accountNumber),
     /** What has loaded is renewed by the store. A new load that failed would only take it away. */
     retryFailedLoad(): void {
       const account = accountNumber();
