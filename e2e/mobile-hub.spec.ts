@@ -66,7 +66,7 @@ test('names the line whose forwarding has failed after its hub was left', async 
     await goTo(page, '/products');
     await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
   });
-  await expect(page.locator('care-notification-header')).toContainText('Anrufe umleiten (079 000 00 01).');
+  await expect(page.locator('care-notification-header')).toContainText('Anrufumleitung aktivieren (079 000 00 01).');
 });
 
 test('resumes a paused line once, although the back end lags behind', async ({ page, open, setRules }) => {

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CustomerSegment, isSame, keepFresh, keepSame, Written } from '@front-end-library';
+import { answerKey, CustomerSegment, isSame, keepFresh, keepSame, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import {
   createAction,
@@ -28,8 +28,7 @@ export interface CustomerUpdate {
   newValue: string;
 }
 
-/** Of what was written to the customers. */
-export const CUSTOMERS = 'customers';
+export const CUSTOMERS = answerKey<CustomerModel[]>('customers');
 
 export const loadCustomer = createAction('[Customer] Load Customer');
 export const customerLoaded = createAction(

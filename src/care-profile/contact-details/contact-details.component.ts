@@ -125,7 +125,10 @@ export class ContactDetailsComponent {
   protected updateContact(code: string): void {
     const change = this.change();
     this.hasTokenValidationError.set(false);
+    const { contactTypeToUpdate, contactDataToUpdate } = change;
+    const isOnRecord = contactDataToUpdate === this.customer().email;
     this.walk.order({
+      title: this.t(isOnRecord ? 'VALIDATION.VALIDATE_EMAIL' : `ORDER.${contactTypeToUpdate}`),
       send: () => this.save(change, code),
       spinner: false,
       done: (isAccepted) => (isAccepted ? this.waitUntilShown(change) : this.refuseCode(change)),

@@ -47,6 +47,7 @@ export class ContractTransferComponent {
   private readonly customerStoreService = inject(CustomerStoreService);
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
+  private readonly contactTexts = injectTexts('PROFILE.CONTACT_DETAILS');
   protected readonly agentView = injectAgentView();
 
   protected readonly walk = cardWalk({
@@ -87,6 +88,7 @@ export class ContractTransferComponent {
 
     this.hasTokenValidationError.set(false);
     this.emailUpdate.order({
+      title: this.contactTexts(email === this.customer()?.email ? 'VALIDATION.VALIDATE_EMAIL' : 'ORDER.MAIL'),
       send: () => this.saveDonorEmail(email, code),
       done: (isAccepted) => {
         if (!isAwaited()) return;
