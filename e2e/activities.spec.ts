@@ -60,6 +60,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await page.getByRole('link', { name: 'Brief anzeigen' }).click();
   await expect.poll(() => askedPhone('openPDF')).toHaveLength(1);
   const [[address]] = await askedPhone('openPDF');
+  expect(address).toMatch(/^http/);
   expect(await (await page.request.get(String(address))).text()).toMatch(/^%PDF/);
 
   await step(page, 'Lieferung Handy').click();

@@ -147,6 +147,12 @@ test('adds a product by the configurator, or from the catalogue', async ({ page,
   await page.getByRole('link', { name: 'Bereits Kundin oder Kunde?' }).click();
   await expect.poll(lastOpened).toContain('https://hosting.tarvelo.example/login');
   await expect(page.locator('care-add-product-subpage')).not.toContainText('PRODUCTLISTING');
+
+  // No link leads to its neighbour's page.
+  const links = page.locator('care-add-product-accordion-item a');
+  await links.evaluateAll((all: HTMLElement[]) => all.forEach((link) => link.click()));
+  const count = await links.count();
+  await expect.poll(async () => new Set((await askedPhone('openUrl')).slice(-count).map(String)).size).toBe(count);
 });
 
 test('finds older products in their drawer', async ({ page, open, askedPhone }) => {

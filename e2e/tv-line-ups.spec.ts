@@ -210,6 +210,8 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await page.getByRole('combobox').fill('SENAL sol');
   await expect(page.locator('care-channel-pool-item')).toHaveCount(5);
   await expectAccessible(page);
+  await page.keyboard.press('Tab');
+  await expect(page.locator('care-channel-pool-item').first().getByRole('button')).toBeFocused();
   await doubleTap(page, page.getByRole('button', { name: 'Señal Sol 2' }));
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1', 'Sportiva 1');
   await page.keyboard.press('Escape');
