@@ -255,10 +255,12 @@ describe('care-customer-payment', () => {
       card.press('Next');
       card.checkCode('000000').flush({ tokenIs: 'WRONG' });
       expect(card.text()).toContain('Confirmation code not correct');
-      card.checkCode('111111').flush(...failure(500));
-      expect(card.text()).toContain('Confirmation code not correct');
+      card.checkCode('123456 ').flush(...failure(500));
+      expect(card.text('[role="alert"]')).toContain('Please try again later.');
+      expect(card.text()).not.toContain('Confirmation code not correct');
 
-      const check = card.checkCode();
+      card.press('Next');
+      const check = card.request('validateTokenForBillingEmail');
       expect(check.request.body).toEqual({ emailId: newAddress, verificationToken: '123456' });
       check.flush({ tokenIs: 'OK' });
       card.press('Back');
