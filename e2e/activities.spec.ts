@@ -60,6 +60,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await page.getByRole('link', { name: 'Brief anzeigen' }).click();
   await expect.poll(() => askedPhone('openPDF')).toHaveLength(1);
   const [[address]] = await askedPhone('openPDF');
+  expect(address).toMatch(/^http/);
   expect(await (await page.request.get(String(address))).text()).toMatch(/^%PDF/);
 
   await step(page, 'Lieferung Handy').click();
@@ -81,7 +82,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await button(page, 'Speichern').click();
   await step(page, 'Lieferung Handy').click();
   // It is not the delivery that has failed.
-  await expect(page.locator('care-notification-header')).toContainText('ausgeführt: Benachrichtigung zur Lieferung.');
+  await expect(page.locator('care-notification-header')).toContainText('Benachrichtigung zur Lieferung aktivieren.');
 });
 
 test('asks for a call about one of two unfolded orders', async ({ page, open, setRules, askedPhone }) => {

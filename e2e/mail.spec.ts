@@ -209,14 +209,18 @@ test('deletes the only mailbox, and gets it back from the hub while the back end
   await expect(page).toHaveURL(/\/products$/);
 });
 
-test('creates the first mailbox, after a failed load and a failed order', async ({ page, open, setRules }) => {
+test('offers a first mailbox only when it is known that there is none, also after a failed order', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const card = page.locator('care-first-mail');
   await setRules(
     { request: 'GET /qox/rir/mail/v1/messaging-services', status: 500, times: 1 },
     { request: 'POST /qox/rir/mail', status: 500, times: 1 },
   );
   await open('/products/mail', '104');
-  await press(card, 'Fehlermeldung schliessen');
+  await press(page.locator('care-mail-addresses'), 'Fehlermeldung schliessen');
 
   for (const close of ['Fehlermeldung schliessen', 'Bestätigung schliessen']) {
     await press(card, 'Adresse erstellen');

@@ -89,10 +89,16 @@ test('shows a line as its SIM was left, although the inventory lags behind', asy
   await goTo(page, pageOf('100-1'));
   await block(page);
   await press(page, 'Bestätigung schliessen');
+  await goTo(page, pageOf('100-3'));
+  await block(page);
+  await press(page, 'Bestätigung schliessen');
+  await press(page, 'SIM entsperren');
+  await expect(page.locator('care-lock-sim')).toContainText('entsperrt');
 
   await goTo(page, '/products');
   await expect(tile(/079 000 00 01 .* gesperrt/)).toBeVisible();
   await expect(tile(/079 000 00 02 Quadra mobile S$/)).toBeVisible();
+  await expect(tile(/079 000 00 03 .* pausiert/)).toBeVisible();
 });
 
 test('never calls a SIM blocked that has not followed', async ({ page, open, setRules }) => {
@@ -246,7 +252,7 @@ for (const { when, comesBack } of [
     });
 
     if (comesBack) await expect(card).toContainText('nicht ausgeführt');
-    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren (079 000 00 01).');
+    else await expect(page.locator('care-notification-header')).toContainText('SIM sperren – Phone A (079 000 00 01).');
     await expect(told).toHaveCount(1);
     if (comesBack) return press(page, 'Fehlermeldung schliessen');
     await page.goBack();

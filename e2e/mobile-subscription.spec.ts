@@ -86,7 +86,7 @@ test('pays off a phone and reads so, and nothing is open any more although the b
 
   await setRules(lagging);
   await page.getByRole('link', { name: 'SIM entsperren' }).click();
-  await button(page, 'Offenen Betrag jetzt bezahlen').click();
+  await button(page, 'Offenen Betrag für das Gerät bezahlen').click();
   await button(page, 'Auftrag bestätigen').click();
   await expect(card).toContainText('Ihr Auftrag ist eingegangen');
   const answered = page.waitForResponse(/restamount/);

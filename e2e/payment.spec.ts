@@ -22,10 +22,10 @@ async function start(card: Locator, method: string): Promise<void> {
   await pick(card, method);
 }
 
-async function rename(page: Page, label: string, name: string): Promise<void> {
+async function rename(page: Page, label: string, name: string, account = 'Home'): Promise<void> {
   const card = nameCard(page);
   await press(card, 'Bezeichnung ändern');
-  await pick(card, 'Home');
+  await pick(card, account);
   await press(card, 'Verträge benennen');
   await card.getByLabel(label).fill(name);
   await press(card, 'Speichern', 'Bestätigung schliessen');
@@ -273,4 +273,10 @@ test('the bills have the new name of their account, which the back end does not 
   await goTo(page, '/preworld/bills');
   await expect(page.getByRole('main')).toContainText('Familie');
   await expect(page.getByRole('main')).not.toContainText('Home');
+
+  await goTo(page, payment);
+  for (const account of ['Familie', '510000002']) await rename(page, 'Rechnungskonto :', '', account);
+  await goTo(page, '/preworld/bills');
+  await expect(page.getByRole('main')).toContainText('Ferienwohnung');
+  await expect(page.getByRole('main')).not.toContainText(/Home|Familie/);
 });

@@ -110,6 +110,38 @@ test('deletes all but what is about to be archived, and tells on the next visit 
   await expect(row).toBeVisible();
 });
 
+test('names each message that could not be kept: in its row, else at the top of the page', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const row = (caller: string) => page.locator('care-voxilo-message-box').filter({ hasText: caller });
+  async function choose(caller: string, entry: string) {
+    await row(caller).getByRole('button', { name: 'Nachricht verwalten' }).click();
+    await row(caller).getByRole('link', { name: entry }).click();
+  }
+  const told = page.getByText('Auftrag nicht ausgeführt');
+  await open(mailboxHub());
+  const toMessages = page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten' });
+  await toMessages.click();
+
+  await setRules({ request: '/archive/unlimited', status: 500 });
+  await choose('+41 44 555', 'archivieren');
+  await choose('+41 31 555', 'archivieren');
+  await expect(page.getByText('konnte nicht archiviert werden')).toHaveCount(2);
+  await expectAccessible(page);
+  await press(row('+41 44 555'), 'Fehlermeldung schliessen');
+  await expect(page.getByText('konnte nicht archiviert werden')).toHaveCount(1);
+  await expect(told).toBeHidden();
+
+  await setRules({ request: '/archive/unlimited', status: 500, delay: 1500 });
+  await choose('+41 44 555', 'archivieren');
+  await page.goBack();
+  await expect(told).toContainText('Nachricht von +41 44 555');
+  await toMessages.click();
+  await expect(page.getByText('konnte nicht archiviert werden')).toHaveCount(2);
+});
+
 test('fetches the sounds of a full mailbox only as they come into sight', async ({ page, open, setRules }) => {
   const newMessages = Array.from({ length: 100 }, (_, index) => ({
     id: `full${index}`,

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { getApiFormatRelaxed as relaxed, injectSharedGet } from '@care-core';
-import { backEndAddress, Change, Written } from '@front-end-library';
-import { forkJoin, map, Observable, tap } from 'rxjs';
+import { AnswerKey, backEndAddress, Written } from '@front-end-library';
+import { forkJoin, map, Observable } from 'rxjs';
 import { subjectOf } from './card-subject';
 import {
   AnonymousStatus,
@@ -62,7 +62,7 @@ export class TelephonyService {
       activate,
     };
     return this.http.put('/qox/rir/telephony/revirevidi/v1', order).pipe(
-      this.write(subjectOf('filter', phoneNumber), (state: ReviRevidiState) => ({
+      this.written.onceSaved(subjectOf('filter', phoneNumber), (state: ReviRevidiState) => ({
         ...state,
         [REVIREVIDI_FIELDS[reviRevidiType]]: activate,
       })),
@@ -88,7 +88,7 @@ export class TelephonyService {
     return this.http
       .put('/qox/rir/telephony/callforwardings/v1/ownnumber', createCallForwardingUpdate(...order))
       .pipe(
-        this.write(subjectOf('forwardings', phoneNumber), (forwardings: CallForwarding[]) =>
+        this.written.onceSaved(subjectOf('forwardings', phoneNumber), (forwardings: CallForwarding[]) =>
           forwardings.map((forwarding) => (forwarding.type === type ? change(forwarding) : forwarding)),
         ),
       );
@@ -113,7 +113,7 @@ export class TelephonyService {
   updateCallBarrings(assetId: string, phoneNumber: string, callBarringType: CallBarringType): Observable<unknown> {
     const order = { assetId, phoneNumber: relaxed(phoneNumber), callBarringType };
     return this.http.put('/qox/rir/telephony/barring/v1', order).pipe(
-      this.write(subjectOf('barring', phoneNumber), (state: CallBarringState) => ({
+      this.written.onceSaved(subjectOf('barring', phoneNumber), (state: CallBarringState) => ({
         ...state,
         userBarring: callBarringType,
       })),
@@ -133,7 +133,10 @@ export class TelephonyService {
     return this.http
       .put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', order)
       .pipe(
-        this.write(subjectOf('outgoing number', phoneNumber), (status: AnonymousStatus) => ({ ...status, active })),
+        this.written.onceSaved(subjectOf('outgoing number', phoneNumber), (status: AnonymousStatus) => ({
+          ...status,
+          active,
+        })),
       );
   }
 
@@ -175,14 +178,14 @@ export class TelephonyService {
 
   /** An answer that lacks what the screen would state is a failure. */
   private getComplete<Answer>(
-    subject: string,
+    key: AnswerKey<Answer>,
     address: string,
     isComplete: (answer: Partial<Answer>) => boolean,
   ): Observable<Answer> {
     return this.http.get<Answer | null>(address).pipe(
       map((answer) => {
         if (!answer || !isComplete(answer)) throw new Error('incomplete answer');
-        return this.written.over(subject, answer);
+        return this.written.over(key, answer);
       }),
     );
   }
@@ -194,16 +197,11 @@ export class TelephonyService {
     other: 'blacklistedSince' | 'whitelistedSince',
   ) {
     const now = new Date().toISOString();
-    return this.write(subjectOf('calls', phoneNumber), ({ calls }: CallHistory) => ({
+    return this.written.onceSaved(subjectOf('calls', phoneNumber), ({ calls }: CallHistory) => ({
       calls: calls.map((call) =>
         call.targetPhoneNumber === caller ? { ...call, [mark]: call[mark] ?? now, [other]: undefined } : call,
       ),
     }));
-  }
-
-  /** Once the back end has taken a change. */
-  private write<Answer>(subject: string, change: Change<Answer>) {
-    return tap(() => this.written.add(subject, change));
   }
 }
 

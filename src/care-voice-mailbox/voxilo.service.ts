@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { createTurns, required } from '@care-core';
-import { backEndAddress, Written } from '@front-end-library';
-import { defer, map, Observable, tap } from 'rxjs';
+import { answerKey, backEndAddress, Written } from '@front-end-library';
+import { defer, map, Observable } from 'rxjs';
 import {
   DefaultGreetingUpdateModel,
   GreetingsAnswer,
@@ -18,6 +18,17 @@ import {
   VoxiloMenuSettings,
   VoxiloSmsNotificationSettings,
 } from './settings/settings.model';
+
+/** By their address below that of the mailbox. */
+interface Settings {
+  'settings/menu': VoxiloMenuSettings;
+  'settings/sms': VoxiloSmsNotificationSettings;
+  'settings/emailforwarding': VoxiloEmailForwardingSettings;
+  'settings/directaccess': VoxiloDirectAccessSettings;
+}
+
+const settingsOf = <Path extends keyof Settings>(msisdn: string, path: Path) =>
+  answerKey<Settings[Path]>('mailbox', msisdn, path);
 
 /** Messages, greetings and settings of one voice mailbox. `msisdn` is its number in the back end's form. */
 @Injectable({ providedIn: 'root' })
@@ -90,7 +101,7 @@ export class VoxiloService {
   }
 
   getVoxiloMenuSettings(msisdn: string): Observable<VoxiloMenuSettings> {
-    return this.getSettings<VoxiloMenuSettings>(msisdn, 'settings/menu', 'voxiloLanguage');
+    return this.getSettings(msisdn, 'settings/menu', 'voxiloLanguage');
   }
 
   saveVoxiloMenuSettings(msisdn: string, vcn: string, settings: VoxiloMenuSettings): Observable<unknown> {
@@ -98,7 +109,7 @@ export class VoxiloService {
   }
 
   getVoxiloSmsNotificationSettings(msisdn: string): Observable<VoxiloSmsNotificationSettings> {
-    return this.getSettings<VoxiloSmsNotificationSettings>(msisdn, 'settings/sms', 'smsNotificationsEnabled');
+    return this.getSettings(msisdn, 'settings/sms', 'smsNotificationsEnabled');
   }
 
   saveVoxiloSmsNotificationSettings(
@@ -110,11 +121,7 @@ export class VoxiloService {
   }
 
   getVoxiloEmailForwardingSettings(msisdn: string): Observable<VoxiloEmailForwardingSettings> {
-    return this.getSettings<VoxiloEmailForwardingSettings>(
-      msisdn,
-      'settings/emailforwarding',
-      'emailForwardingEnabled',
-    );
+    return this.getSettings(msisdn, 'settings/emailforwarding', 'emailForwardingEnabled');
   }
 
   saveVoxiloEmailForwardingSettings(
@@ -136,7 +143,7 @@ export class VoxiloService {
   }
 
   getVoxiloDirectAccessSettings(msisdn: string): Observable<VoxiloDirectAccessSettings> {
-    return this.getSettings<VoxiloDirectAccessSettings>(msisdn, 'settings/directaccess', 'directAccessEnabled');
+    return this.getSettings(msisdn, 'settings/directaccess', 'directAccessEnabled');
   }
 
   /** The request has no direction: the back end only turns what it has. */
@@ -164,26 +171,34 @@ export class VoxiloService {
   }
 
   /** The record as it comes, with what was saved. One that lacks the thing that its card would state is a failure. */
-  private getSettings<Settings>(msisdn: string, path: string, stated: keyof Settings & string): Observable<Settings> {
-    const address = `${mailbox(msisdn)}/${path}`;
-    return this.http.get<Settings | null>(address).pipe(
+  private getSettings<Path extends keyof Settings>(
+    msisdn: string,
+    path: Path,
+    stated: keyof Settings[Path] & string,
+  ): Observable<Settings[Path]> {
+    return this.http.get<Settings[Path] | null>(`${mailbox(msisdn)}/${path}`).pipe(
       map((answer) => {
         const settings = required(answer, 'no settings');
         required(settings[stated], `no ${stated}`);
-        return this.written.over(address, settings);
+        return this.written.over(settingsOf(msisdn, path), settings);
       }),
     );
   }
 
-  private saveSettings(msisdn: string, vcn: string, path: string, settings: object): Observable<unknown> {
+  private saveSettings<Path extends keyof Settings>(
+    msisdn: string,
+    vcn: string,
+    path: Path,
+    settings: Settings[Path],
+  ): Observable<unknown> {
     return this.change(msisdn, vcn, path, settings).pipe(this.write(msisdn, path, settings));
   }
 
-  /** Once the back end has taken a change. */
-  private write(msisdn: string, path: string, changes: object) {
-    return tap(() =>
-      this.written.add(`${mailbox(msisdn)}/${path}`, (settings: object) => ({ ...settings, ...changes })),
-    );
+  private write<Path extends keyof Settings>(msisdn: string, path: Path, changes: Partial<Settings[Path]>) {
+    return this.written.onceSaved(settingsOf(msisdn, path), (settings: Settings[Path]) => ({
+      ...settings,
+      ...changes,
+    }));
   }
 
   private change(msisdn: string, vcn: string, path: string, body = {}): Observable<unknown> {

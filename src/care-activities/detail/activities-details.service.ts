@@ -3,12 +3,13 @@ import { Activity, ActivityDetailsTemplate } from '@care-core';
 import { Written } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 import { DocumentDetailModel, DocumentDetailService } from '../document/document-detail.service';
-import { detailsOf, IncidentDetailModel, IncidentDetailService } from '../incident/incident-detail.service';
+import { IncidentDetailModel, IncidentDetailService, incidentOf } from '../incident/incident-detail.service';
 import { TamsaActivityDetailModel, TamsaActivityDetailsService } from '../interaction/tamsa-activity-details.service';
 import { LeadDetailModel, LeadDetailService } from '../lead/lead-detail.service';
 import { OrderDetailModel } from '../order/order-detail.model';
 import { OrderDetailService } from '../order/order-detail.service';
 import { RepairDetailModel, RepairDetailService } from '../repair/repair-detail.service';
+import { ActivityDetailType } from './activity-detail-type';
 
 export type ActivityDetailModel =
   | OrderDetailModel
@@ -31,8 +32,13 @@ export class ActivitiesDetailsService {
 
   /** Undefined for an activity that has no details which the app could show. */
   loadDetails(activity: Activity): Observable<ActivityDetailModel> | undefined {
-    const subject = detailsOf(activity.integrationId);
-    return this.askForDetails(activity)?.pipe(map((details) => this.written.over(subject, withContent(details))));
+    const incident = incidentOf(activity.integrationId);
+    return this.askForDetails(activity)?.pipe(
+      map(withContent),
+      map((details) =>
+        details.type === ActivityDetailType.INCIDENT_DETAIL ? this.written.over(incident, details) : details,
+      ),
+    );
   }
 
   private askForDetails({

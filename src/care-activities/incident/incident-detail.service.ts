@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, Written } from '@front-end-library';
-import { map, Observable, tap } from 'rxjs';
+import { answerKey, backEndAddress, Change, Written } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 import { ActivityDetailType } from '../detail/activity-detail-type';
 import { WirePair } from '../detail/wire-pair';
 
@@ -29,8 +29,7 @@ interface NotificationRegistration {
 
 type IncidentAnswer = Omit<IncidentDetailModel, 'type' | 'additionalInfo'> & { attributes?: WirePair[] };
 
-/** Of what was written to the details of an activity. */
-export const detailsOf = (integrationId: string) => `details of ${integrationId}`;
+export const incidentOf = (integrationId: string) => answerKey<IncidentDetailModel>('incident', integrationId);
 
 @Injectable({ providedIn: 'root' })
 export class IncidentDetailService {
@@ -44,23 +43,23 @@ export class IncidentDetailService {
   subscribeIncidentNotification(srIntegrationId: string, vcn: string, value: string, medium: string) {
     return this.http
       .post<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium), null)
-      .pipe(tap(() => this.write(srIntegrationId, value)));
+      .pipe(this.written.onceSaved(incidentOf(srIntegrationId), withNumber(value)));
   }
 
   unsubscribeIncidentNotification(srIntegrationId: string, vcn: string, value: string, medium: string) {
     return this.http
       .delete<unknown>(getIncidentNotificationUrl(srIntegrationId, vcn, value, medium))
-      .pipe(tap(() => this.write(srIntegrationId, undefined)));
-  }
-
-  private write(srIntegrationId: string, number: string | undefined): void {
-    this.written.add<IncidentDetailModel>(detailsOf(srIntegrationId), (incident) => {
-      const registered = incident.notificationRegistration?.value?.replace('+', '');
-      if ((registered || undefined) === number?.replace('+', '')) return incident;
-      return { ...incident, notificationRegistration: number ? { value: number } : undefined };
-    });
+      .pipe(this.written.onceSaved(incidentOf(srIntegrationId), withNumber(undefined)));
   }
 }
+
+const withNumber =
+  (number: string | undefined): Change<IncidentDetailModel> =>
+  (incident) => {
+    const registered = incident.notificationRegistration?.value?.replace('+', '');
+    if ((registered || undefined) === number?.replace('+', '')) return incident;
+    return { ...incident, notificationRegistration: number ? { value: number } : undefined };
+  };
 
 function toIncidentDetail(answer: IncidentAnswer): IncidentDetailModel {
   const { description, attributes, workaround, notificationAllowed, notificationRegistration } = answer;

@@ -90,7 +90,7 @@ export class IncidentNumberRegistrationComponent {
     if (!number?.isValid) return this.form.markAllAsTouched();
 
     this.walk.order({
-      title: this.t('CONTACT.TITLE'),
+      title: this.t('ORDER.ACTIVATE'),
       send: () =>
         this.withVcn((vcn) =>
           this.incidentDetailService.subscribeIncidentNotification(
@@ -113,7 +113,7 @@ export class IncidentNumberRegistrationComponent {
   protected unsubscribeNotification(medium: string): void {
     const number = this.registeredModel().e164Format ?? this.registeredNumber();
     this.walk.order({
-      title: this.t('CONTACT.TITLE'),
+      title: this.t('ORDER.DEACTIVATE'),
       send: () =>
         this.withVcn((vcn) =>
           this.incidentDetailService.unsubscribeIncidentNotification(this.srIntegrationId(), vcn, number, medium),

@@ -53,7 +53,7 @@ export class LeadDeleteComponent {
 
   protected clickConfirmDeleteLead(): void {
     this.walk.order({
-      title: this.t('DELETE_LEAD.TEXT'),
+      title: this.t('DELETE_LEAD.ORDER'),
       send: () =>
         this.leadDetailService.deleteLead(this.leadDeleteLink()).pipe(
           tap(() => {

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { Written } from '@front-end-library';
-import { map, Observable, tap } from 'rxjs';
+import { answerKey, Written } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 import { assembleOrder } from './assemble-order';
 import { OrderAnswer } from './order-answer';
 import { OrderDetailModel } from './order-detail.model';
@@ -22,6 +22,8 @@ export interface NotificationMode {
 
 type SavedMode = Partial<NotificationMode> | null;
 
+const savedModeAt = (url: string) => answerKey<SavedMode>(url);
+
 @Injectable({ providedIn: 'root' })
 export class OrderDetailService {
   private readonly http = inject(HttpClient);
@@ -32,18 +34,23 @@ export class OrderDetailService {
   }
 
   loadHypeDeviceNotificationModeSettings(url: string): Observable<SavedMode> {
-    return this.http.get<SavedMode>(url).pipe(map((mode) => this.written.over(url, mode)));
+    return this.http.get<SavedMode>(url).pipe(map((mode) => this.written.over(savedModeAt(url), mode)));
   }
 
   updateHypeDeviceNotificationModeSettings(url: string, mode: NotificationMode): Observable<SavedMode> {
     return this.http
       .post<SavedMode>(url, mode)
-      .pipe(tap(() => this.written.add<SavedMode>(url, (before) => ({ ...before, ...mode }))));
+      .pipe(this.written.onceSaved(savedModeAt(url), (before: SavedMode) => ({ ...before, ...mode })));
   }
 
   deleteHypeDeviceNotificationModeSettings(url: string): Observable<unknown> {
     return this.http
       .delete(url)
-      .pipe(tap(() => this.written.add<SavedMode>(url, (before) => before && { ...before, pushNotification: false })));
+      .pipe(
+        this.written.onceSaved(
+          savedModeAt(url),
+          (before: SavedMode) => before && { ...before, pushNotification: false },
+        ),
+      );
   }
 }

@@ -1,6 +1,6 @@
 import { HttpClient, HttpParams } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, Written } from '@front-end-library';
+import { answerKey, backEndAddress, Written } from '@front-end-library';
 import { subYears } from 'date-fns';
 import { catchError, EMPTY, forkJoin, map, Observable, switchMap } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
@@ -35,13 +35,13 @@ export class ActivitiesService {
               .requireCustomerBavn()
               .pipe(switchMap((bavn) => this.getUserActivitiesByBavn(bavn, status, cursor))),
       ),
-      map((response) => this.written.over(status.join(), response)),
+      map((response) => this.written.over(activitiesOf(status.join()), response)),
     );
   }
 
   /** The list of open activities may still hold it for a while. */
   noteDeleted(integrationId: string): void {
-    this.written.add<ActivitiesResponse>(openStatuses, (response) => ({
+    this.written.add(activitiesOf(openStatuses), (response: ActivitiesResponse) => ({
       ...response,
       activities: response.activities.filter((activity) => activity.integrationId !== integrationId),
     }));
@@ -106,6 +106,8 @@ export class ActivitiesService {
       .pipe(map((hints) => hints?.map(toProactiveHint) ?? []));
   }
 }
+
+const activitiesOf = (statuses: string) => answerKey<ActivitiesResponse>('activities', statuses);
 
 const createHeaders = () => ({ requestId: createUuid(), version: 'v1' });
 

@@ -43,7 +43,7 @@ export class CustomerStoreService {
   /** Call it when the back end has taken a change: the store then waits until the change shows. */
   dispatchUpdateCustomer(vcn: string, fieldType: CustomerUpdateFieldType, newValue: string): void {
     const update = { vcn, fieldType, newValue };
-    this.written.add<CustomerModel[]>(CUSTOMERS, (customers) => withUpdate(customers, update));
+    this.written.add(CUSTOMERS, (customers: CustomerModel[]) => withUpdate(customers, update));
     this.store.dispatch(updateCustomer(update));
   }
 

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CustomerSegment, isSame, keepFresh, keepSame, Written } from '@front-end-library';
+import { answerKey, CustomerSegment, isSame, keepFresh, keepSame, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import {
   createAction,
@@ -28,8 +28,7 @@ export interface CustomerUpdate {
   newValue: string;
 }
 
-/** Of what was written to the customers. */
-export const CUSTOMERS = 'customers';
+export const CUSTOMERS = answerKey<CustomerModel[]>('customers');
 
 export const loadCustomer = createAction('[Customer] Load Customer');
 export const customerLoaded = createAction(
@@ -95,10 +94,7 @@ export const customerFeature = createFeature({
       ...withProfile(state, customerScenario),
       loading: false,
     })),
-    on(customerRenewed, (state, { customerScenario }): CustomerState => ({
-      ...withProfile(state, customerScenario),
-      error: undefined,
-    })),
+    on(customerRenewed, (state, { customerScenario }) => withProfile(state, customerScenario)),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
     on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
@@ -118,7 +114,7 @@ export const customerFeature = createFeature({
 
 function withProfile(state: CustomerState, profile: CustomerProfileModel): CustomerState {
   const { customers, scenario, segment, type } = profile;
-  return { ...state, customers: keepSame(state.customers, customers), scenario, segment, type };
+  return { ...state, error: undefined, customers: keepSame(state.customers, customers), scenario, segment, type };
 }
 
 /** Only a code that went there changes a number or an address, so the address is confirmed with it. */

@@ -1,6 +1,6 @@
 import { Change } from '@front-end-library';
 import { contractIdOf, ItemModel, ItemStatus } from './item.model';
-import { getItemBarringStatus, getItemStatus, retrieveItemIconByStatus } from './product-item';
+import { getLineStatus } from './product-item';
 import { ProductType } from './product-type';
 import { ProductsResponse } from './products-response';
 import { getStatusForStackedTile } from './stacked-mobile-tile';
@@ -25,13 +25,13 @@ export const withSimLock = (phoneNumber: string, isLocked: boolean): Change<Prod
     const reasons = line.blockedReason ?? [];
     if (line.name !== phoneNumber || reasons.includes(SIM_LOCKED) === isLocked) return line;
     const others = reasons.filter((reason) => reason !== SIM_LOCKED);
-    return withStatus(line, ItemStatus.ACTIVE, isLocked ? [...others, SIM_LOCKED] : others);
+    return withStatus(line, line.ownStatus, isLocked ? [...others, SIM_LOCKED] : others);
   });
 
 /** The line was disconnected for a while, or connected again. */
 export const withPause = (contractId: string, isPaused: boolean): Change<ProductsResponse> =>
   withMobiles((line) => {
-    const isChanged = line.bundleIntegrationId === contractId && (line.status === ItemStatus.SUSPENDED) !== isPaused;
+    const isChanged = line.bundleIntegrationId === contractId && (line.ownStatus === ItemStatus.SUSPENDED) !== isPaused;
     return isChanged ? withStatus(line, isPaused ? ItemStatus.SUSPENDED : ItemStatus.ACTIVE, line.blockedReason) : line;
   });
 
@@ -45,18 +45,12 @@ export const withPlan = (
     return { ...line, bundleElasticPathId: code, description: title ?? line.description };
   });
 
-function withStatus(line: ItemModel, status: ItemStatus, blockedReason: string[] = []): ItemModel {
+function withStatus(line: ItemModel, status: string, blockedReason: string[] = []): ItemModel {
   const barrings = blockedReason.map((value) => ({ id: '', name: 'Barring', value }));
-  return {
-    ...line,
-    blockedReason,
-    status: getItemStatus(status, barrings),
-    statusIcon: retrieveItemIconByStatus(status, barrings),
-    barringStatus: getItemBarringStatus(status, barrings),
-  };
+  return { ...line, ...getLineStatus(status, barrings) };
 }
 
-/** The tile of a group counts its blocked and paused lines. */
+/** The tile of a group counts its blocked and its paused lines; one can be both. */
 const withMobiles =
   (change: Change<ItemModel>): Change<ProductsResponse> =>
   (inventory) => {
@@ -64,11 +58,13 @@ const withMobiles =
     const after = before.map(change);
     const recount = (tile: ItemModel | undefined, kind: ProductType) => {
       if (!tile) return undefined;
-      const count = (lines: ItemModel[], status: ItemStatus) =>
-        lines.filter((line) => line.productType === kind && line.status === status).length;
-      const more = (status: ItemStatus) => count(after, status) - count(before, status);
-      const numBlocked = (tile.numBlocked ?? 0) + more(ItemStatus.BLOCKED);
-      const numSuspended = (tile.numSuspended ?? 0) + more(ItemStatus.SUSPENDED);
+      const more = (isCounted: (line: ItemModel) => boolean) => {
+        const count = (lines: ItemModel[]) =>
+          lines.filter((line) => line.productType === kind && isCounted(line)).length;
+        return count(after) - count(before);
+      };
+      const numBlocked = (tile.numBlocked ?? 0) + more(({ status }) => status === ItemStatus.BLOCKED);
+      const numSuspended = (tile.numSuspended ?? 0) + more(({ ownStatus }) => ownStatus === ItemStatus.SUSPENDED);
       return { ...tile, numBlocked, numSuspended, ...getStatusForStackedTile(numBlocked, numSuspended) };
     };
     return {

@@ -39,6 +39,8 @@ export interface ItemModel {
   statusIcon: IconName;
   /** An `ItemStatus`, empty, or whatever other text the back end sent. */
   status: string;
+  /** Of a mobile line: its `status` without any barring. */
+  ownStatus: string;
   barringStatus: string;
   sortOrder: number;
   selectedAccessId: string;
@@ -80,6 +82,7 @@ export function buildEmptyItemModel(): ItemModel {
     bundleElasticPathId: '',
     statusIcon: '',
     status: '',
+    ownStatus: '',
     barringStatus: '',
     sortOrder: 0,
     selectedAccessId: '',

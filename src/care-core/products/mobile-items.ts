@@ -1,12 +1,6 @@
 import { Characteristic, InventoryEntry, ofCategory } from './inventory';
 import { buildEmptyItemModel, ItemModel } from './item.model';
-import {
-  getItemBarringStatus,
-  getItemBlockedStatus,
-  getItemStatus,
-  retrieveItemIconByStatus,
-  retrieveItemIconByUiCategory,
-} from './product-item';
+import { getLineStatus, retrieveItemIconByUiCategory } from './product-item';
 import { ProductType } from './product-type';
 
 /** The catalogue's id for a device that is paid in instalments. */
@@ -44,10 +38,7 @@ function createMobileItem(entry: InventoryEntry, productType: ProductType): Item
     startDate,
     endDate,
     contractDuration,
-    status: getItemStatus(entry.status, mobile.characteristics),
-    statusIcon: retrieveItemIconByStatus(entry.status, mobile.characteristics),
-    barringStatus: getItemBarringStatus(entry.status, mobile.characteristics),
-    blockedReason: getItemBlockedStatus(mobile.characteristics),
+    ...getLineStatus(entry.status, mobile.characteristics),
     numBlocked: 0,
     numSuspended: 0,
     productId: entry.assets.some(({ productId }) => productId === DEVICE_INSTALMENT) ? DEVICE_INSTALMENT : '',

@@ -38,6 +38,15 @@ export function getItemBarringStatus(status: string, characteristics?: Character
   return isBarred(characteristics) ? BarringStatus.BARRING_BLOCKED : status;
 }
 
+/** Of a mobile line. What a barring hides is kept for the time after it. */
+export const getLineStatus = (status: string, characteristics: Characteristic[]) => ({
+  ownStatus: status,
+  status: getItemStatus(status, characteristics),
+  statusIcon: retrieveItemIconByStatus(status, characteristics),
+  barringStatus: getItemBarringStatus(status, characteristics),
+  blockedReason: getItemBlockedStatus(characteristics),
+});
+
 /** The reasons of the barrings, named like the members of `InfoBoxType`. */
 export function getItemBlockedStatus(characteristics: Characteristic[] = []): string[] {
   return characteristics.filter(isBarring).map(({ value }) => value.replaceAll('.', '_'));

@@ -229,10 +229,10 @@ describe('ProductsService', () => {
     }
   });
 
-  it('knows what the inventory will say once a SIM is blocked or unblocked', () => {
+  it.each(['Active ', 'Suspended'])('knows what it will say once a SIM of a line is blocked: %s', (status) => {
     const [free, locked] = [[], [barring('BARRING.MOBILE.SIM.LOCKED')]].map((characteristics) =>
       load([
-        mobile('41790000001', 'Mobile Voice', {}, { characteristics }),
+        mobile('41790000001', 'Mobile Voice', { status }, { characteristics }),
         ...['2', '3', '4', '5'].map((number) => mobile(number, 'Mobile Voice')),
       ]),
     );

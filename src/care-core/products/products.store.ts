@@ -1,4 +1,4 @@
-import { Change, keepSame } from '@front-end-library';
+import { answerKey, Change, keepSame } from '@front-end-library';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 import { customerLoaded } from '../customer/customer.store';
 import { LoadError } from '../store/load-error';
@@ -18,8 +18,7 @@ export const removeProducts = createAction('Remove Products');
 export const reloadVoxilo = createAction('[Voxilo] Reload voxilo products');
 export const inventoryChanged = createAction('[Products] Changed', props<{ change: Change<ProductsResponse> }>());
 
-/** Of what was written to the inventory. */
-export const INVENTORY = 'inventory';
+export const INVENTORY = answerKey<ProductsResponse>('inventory');
 
 interface ProductsState {
   gorvLoadingCompleted: boolean;

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, SessionContext, Written } from '@front-end-library';
+import { answerKey, backEndAddress, SessionContext, Written } from '@front-end-library';
 import { catchError, forkJoin, map, Observable, of, switchMap, take } from 'rxjs';
 import { CustomerStoreService } from '../customer/customer-store.service';
 import { injectSharedGet } from '../http/shared-get';
@@ -22,8 +22,7 @@ interface VoxiloAnswer {
   id: string;
 }
 
-/** Of what was written to the list. */
-const VOXILOES = 'voxiloes';
+const VOXILOES = answerKey<VoxiloAnswer[]>('voxiloes');
 
 /** The customer's voice mailboxes, which the product inventory does not know. */
 @Injectable({ providedIn: 'root' })
@@ -48,7 +47,7 @@ export class VoxiloTileService {
 
   /** Call it when the back end has taken a mailbox out of the customer's account: it may go on listing it for a while. */
   forgetVoxilo(number: string): void {
-    this.written.add<VoxiloAnswer[]>(VOXILOES, (voxiloes) => voxiloes.filter((voxilo) => numberOf(voxilo) !== number));
+    this.written.add(VOXILOES, (voxiloes: VoxiloAnswer[]) => voxiloes.filter((voxilo) => numberOf(voxilo) !== number));
   }
 
   private getVoxiloes(context: SessionContext, maximumAge?: number): Observable<VoxiloAnswer[]> {

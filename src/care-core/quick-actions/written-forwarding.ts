@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Change, Written } from '@front-end-library';
+import { answerKey, Change, Written } from '@front-end-library';
 import { createPhoneNumberModel, toApiNumber } from '../phone-numbers/phone-number';
 import {
   CallForwardingCaseModel,
@@ -29,7 +29,7 @@ export class WrittenForwarding {
   private readonly written = inject(Written);
 
   over<Kind extends keyof Answers>(kind: Kind, line: string, answer: Answers[Kind]): Answers[Kind] {
-    return this.written.over(subjectOf(kind, line), answer);
+    return this.written.over(keyOf(kind, line), answer);
   }
 
   /** The hub's switch was used. */
@@ -64,11 +64,12 @@ export class WrittenForwarding {
   }
 
   private add<Kind extends keyof Answers>(kind: Kind, line: string, change: Change<Answers[Kind]>): void {
-    this.written.add(subjectOf(kind, line), change);
+    this.written.add(keyOf(kind, line), change);
   }
 }
 
-const subjectOf = (kind: keyof Answers, line: string) => `forwarding ${kind} ${toApiNumber(line)}`;
+const keyOf = <Kind extends keyof Answers>(kind: Kind, line: string) =>
+  answerKey<Answers[Kind]>('forwarding', kind, toApiNumber(line));
 
 function describeCases(cases: CallForwardingCaseModel[]): Partial<QuickActionOption> {
   const [shown] = getConfiguredCases(cases);

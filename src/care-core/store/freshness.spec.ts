@@ -5,26 +5,32 @@ import { now, provideStoreAndBackEnd } from '../testing';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { provideViewStateStore } from '../view-state/view-state.store';
 
-it('names all orders that have failed unseen until the customer closes the message or tries again', () => {
+it('names all orders that have failed unseen, after any other message, until they are read or tried again', () => {
   TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
   const viewState = TestBed.inject(ViewStateStoreService);
-  const fail = (name?: string) => {
-    TestBed.inject(ORDER_WATCH).failedUnseen(name);
-    return now(viewState.selectNotificationHeader());
-  };
+  const { begun, failedUnseen } = TestBed.inject(ORDER_WATCH);
+  const message = () => now(viewState.selectNotificationHeader());
+  const failed = (...orders: string[]) => ({
+    messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS',
+    messageParameters: { orders },
+  });
 
-  expect(fail()).toMatchObject({ messageKey: 'SHARED_FRONTEND.CARD.PROCESS_ERROR' });
-  fail('PIN');
-  const both = { messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS', messageParameters: { orders: ['PIN', 'Fax'] } };
-  expect(fail('Fax')).toMatchObject(both);
-  expect(fail('PIN'), 'tried again').toMatchObject(both);
-  TestBed.inject(ORDER_WATCH).begun('PIN');
-  expect(now(viewState.selectNotificationHeader())).toMatchObject({ messageParameters: { orders: ['Fax'] } });
-  TestBed.inject(ORDER_WATCH).begun('Fax');
-  expect(now(viewState.selectNotificationHeader())).toBeUndefined();
-  fail('PIN');
+  ['PIN', 'Fax', 'PIN'].forEach(failedUnseen);
+  expect(message()).toMatchObject(failed('PIN', 'Fax'));
+
+  const other = { notificationType: 'ERROR', messageKey: 'blocked', messageParameters: null };
+  viewState.showNotificationHeader(other);
+  expect(message()).toBe(other);
+  begun('PIN');
   viewState.removeNotificationHeader();
-  expect(fail('Fax')).toMatchObject({ messageParameters: { orders: ['Fax'] } });
+  viewState.removeNotificationHeader();
+  expect(message()).toMatchObject(failed('Fax'));
+
+  viewState.showNotificationHeader(other);
+  viewState.closeNotificationHeader();
+  expect(message()).toMatchObject(failed('Fax'));
+  viewState.closeNotificationHeader();
+  expect(message()).toBeUndefined();
 });
 
 it('names the line of an order, as others have the same cards', () => {
@@ -33,5 +39,4 @@ it('names the line of an order, as others have the same cards', () => {
   expect(nameOrder('PIN')).toBe('PIN');
   TestBed.inject(OWNER).set('079 000 00 01');
   expect(nameOrder('PIN')).toBe('PIN (079 000 00 01)');
-  expect(nameOrder(undefined)).toBeUndefined();
 });

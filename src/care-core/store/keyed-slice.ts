@@ -1,5 +1,5 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
-import { Change, keepFresh, keepSame, Written } from '@front-end-library';
+import { answerKey, Change, keepFresh, keepSame, Written } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import {
@@ -92,7 +92,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
   const { name, fields, types } = options;
   const keyOf = options.keyOf ?? ((query: Query) => (query as Record<KeyField, string>)[fields.key]);
   const answerOf = (query: Query, data: Data) => ({ ...query, [fields.data]: data }) as Answer;
-  const subjectOf = (query: Query) => `${name} ${keyOf(query)}`;
+  const answerKeyOf = (query: Query) => answerKey<Data>(name, keyOf(query));
 
   const request = defineAction<Query>(types.request ?? `[${name}] Request`);
   const load = defineTimedAction<Query>(types.load);
@@ -169,7 +169,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
     const inContext = <T>(ask: () => Observable<T>) => defer(() => runInInjectionContext(injector, ask));
     const answer = inContext(() => options.load(query)).pipe(
       first(),
-      map((data) => success(answerOf(query, injector.get(Written).over(subjectOf(query), data)))),
+      map((data) => success(answerOf(query, injector.get(Written).over(answerKeyOf(query), data)))),
     );
 
     // All who show an entry ask for it on the same occasion: one request serves them.
@@ -263,7 +263,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
 
       /** The back end has taken a change, which its answers may lack for a while. Call it in the `send` of an order. */
       write(query: Query, change: Change<Data>): void {
-        written.add(subjectOf(query), change);
+        written.add(answerKeyOf(query), change);
         slice.update(query, change);
       },
 

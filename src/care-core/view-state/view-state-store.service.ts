@@ -4,6 +4,7 @@ import { Observable } from 'rxjs';
 import {
   loaderToggled,
   NotificationHeaderMessage,
+  notificationRead,
   notificationRemoved,
   notificationShown,
   viewStateFeature,
@@ -31,8 +32,14 @@ export class ViewStateStoreService {
     this.store.dispatch(notificationShown({ message }));
   }
 
+  /** Takes back what `showNotificationHeader` has shown. Orders that have failed are still told. */
   removeNotificationHeader(): void {
     this.store.dispatch(notificationRemoved());
+  }
+
+  /** The customer has read what the bar shows, or could have. */
+  closeNotificationHeader(): void {
+    this.store.dispatch(notificationRead());
   }
 
   selectNotificationHeader(): Observable<NotificationHeaderMessage | undefined> {

@@ -4,11 +4,14 @@ import { Observable, tap } from 'rxjs';
 import { InternetDeviceIdentifier, Router } from '../device/router';
 import { profilesOf, Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
+import { injectTexts } from '../texts/texts';
 
 /** What the cards of one WLAN are about. */
 export const wlanSubject = (accountNumber: string, wlan: Wlan) => `WLAN ${accountNumber} ${profilesOf(wlan)}`;
 
 interface WlanCard {
+  /** What its orders are called. */
+  order: 'WLAN_CONFIG.ORDER' | 'WLAN_PASSWORD.TITLE';
   walk: CardWalk<undefined>;
   tracker: Tracker;
   wlan: Signal<Wlan>;
@@ -22,6 +25,7 @@ type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 /** Saves a card's change. All screens then show it, even when the customer has left meanwhile. */
 export function injectSaveToRouter(card: WlanCard): (write: Write, change: Change<Wlan>) => void {
   const wlanStore = inject(WlanStoreService);
+  const t = injectTexts('WLAN_SUBPAGE');
   const { walk, tracker } = card;
 
   return (write, change) => {
@@ -29,6 +33,7 @@ export function injectSaveToRouter(card: WlanCard): (write: Write, change: Chang
     if (!router) return walk.goTo(CardState.PROCESS_ERROR);
 
     walk.order({
+      title: t(card.order),
       send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, wlan, change))),
       done: () => {
         card.onSaved();

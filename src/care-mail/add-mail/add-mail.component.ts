@@ -6,6 +6,7 @@ import { cardWalk } from '@front-end-library';
 import { tap } from 'rxjs';
 import { MailStoreService } from '../messaging-service/mail-store.service';
 import { MailService } from '../messaging-service/mail.service';
+import { injectTexts } from '../texts/texts';
 import { AddMailStep } from './add-mail-step';
 import { ConfirmMailComponent } from './confirm-mail.component';
 import { NewMailComponent } from './new-mail.component';
@@ -42,6 +43,7 @@ export class AddMailComponent {
   private readonly mailService = inject(MailService);
   private readonly mailDomain = inject(EXTERNAL_SITES).mail.mailDomain;
   private readonly mailStoreService = inject(MailStoreService);
+  private readonly t = injectTexts('MAIL.ADD_MAIL.CONFIRM');
   private readonly walk = cardWalk({ subject: this.accountNumber });
   private password = '';
 
@@ -79,6 +81,7 @@ export class AddMailComponent {
   protected confirm(): void {
     const [accountNumber, mail] = [this.accountNumber(), this.mail()];
     this.walk.order({
+      title: this.t('CREATE_NEW_MAIL'),
       send: () =>
         this.mailService
           .createMailbox(this.msgCfsId(), mail, this.password)

@@ -80,6 +80,7 @@ export class RestoreMailboxComponent {
     if (!msgCfsId || !address) return;
 
     this.walk.order({
+      title: this.t('ORDER'),
       send: () =>
         this.mailService
           .restoreMailbox(msgCfsId, address)

@@ -55,10 +55,11 @@ export function barringCard(host: BarringCardHost, options: BarringCardOptions) 
     loaderSpinning,
     state: computed(() => (loaderSpinning() ? CardState.SPINNER : walk.state())),
 
-    /** Saves copies of all the card's records, each with the wanted setting. */
-    save(isWanted: (barring: MobileBarring) => boolean, trackingLabel: string): void {
+    /** Saves copies of all the card's records, each with the wanted setting. The title says what is asked for. */
+    save(title: string, isWanted: (barring: MobileBarring) => boolean, trackingLabel: string): void {
       const edited = barrings().map((barring) => ({ ...barring, customerBarringActive: isWanted(barring) }));
       walk.order({
+        title,
         send: () => {
           tracker.track('button', trackingLabel);
           return send(edited);

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { injectLanguage, requireAny, UrlService } from '@care-core';
-import { backEndAddress, Written } from '@front-end-library';
-import { map, Observable, tap, timeout } from 'rxjs';
+import { answerKey, backEndAddress, Written } from '@front-end-library';
+import { map, Observable, timeout } from 'rxjs';
 import { MobileBarring, MobileBarringSummary, withBarrings } from '../call-barring/mobile-barring';
 import { WirelessContractModel } from './wireless-contract';
 
@@ -40,10 +40,8 @@ export class WirelessContractService {
   saveBarrings(assetIntegrationId: string, vcn: string, barrings: MobileBarring[]): Observable<unknown> {
     return this.http.post(postWirelessContractUrl(assetIntegrationId, vcn), barrings, { responseType: 'text' }).pipe(
       timeout(SAVE_TIMEOUT_MS),
-      tap(() =>
-        this.written.add<MobileBarringSummary>(barringsOf(assetIntegrationId), (summary) =>
-          withBarrings(summary, barrings),
-        ),
+      this.written.onceSaved(barringsOf(assetIntegrationId), (summary: MobileBarringSummary) =>
+        withBarrings(summary, barrings),
       ),
     );
   }
@@ -56,8 +54,7 @@ export class WirelessContractService {
   }
 }
 
-/** What was written to them. */
-const barringsOf = (assetIntegrationId: string) => `barrings ${assetIntegrationId}`;
+const barringsOf = (assetIntegrationId: string) => answerKey<MobileBarringSummary>('barrings', assetIntegrationId);
 
 const subscriptionUrl = (id: string) => backEndAddress`/qox/rir/contracts/v1/wireless-subscriptions/${id}`;
 

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { backEndAddress, Written } from '@front-end-library';
+import { answerKey, backEndAddress, Written } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
 /** A device that is paid in instalments. */
@@ -31,10 +31,11 @@ export class SimplePayService {
 
   /** The customer has ordered to pay the rest at once. */
   noteAsPaid(assetIntegrationId: string): void {
-    this.written.add<SimplePayDetailModel | null>(instalmentOf(assetIntegrationId), (detail) =>
+    this.written.add(instalmentOf(assetIntegrationId), (detail: SimplePayDetailModel | null) =>
       Number(detail?.restAmount) ? { ...detail, restAmount: 0 } : detail,
     );
   }
 }
 
-const instalmentOf = (assetIntegrationId: string) => `instalment ${assetIntegrationId}`;
+const instalmentOf = (assetIntegrationId: string) =>
+  answerKey<SimplePayDetailModel | null>('instalment', assetIntegrationId);

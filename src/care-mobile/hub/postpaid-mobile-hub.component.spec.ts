@@ -148,7 +148,7 @@ describe('the hub', () => {
   it('waits for no order that holds a widget back, which gets its place', async () => {
     const hub = await open();
     const order = new Subject<void>();
-    TestBed.inject(CardSubjects).order(line(2).name, order).subscribe();
+    TestBed.inject(CardSubjects).order(line(2).name, order, { title: 'Roaming' }).subscribe();
     hub.setInputs({ mobileItem: line(2) });
     answer();
     expect([hub.isWaiting(), hub.shown().length, hub.find('care-switch')]).toEqual([false, 4, null]);

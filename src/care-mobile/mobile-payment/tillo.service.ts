@@ -1,11 +1,11 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { getFormattedPrice } from '@care-core';
-import { backEndAddress, Written } from '@front-end-library';
-import { map, Observable, tap } from 'rxjs';
+import { answerKey, backEndAddress, Written } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 
 /** One subject for all cards: coming back during a cancellation, the customer gets the lists as they are after it. */
-export const paymentsOf = (msisdn: string | null) => `payments ${msisdn}`;
+export const paymentsOf = (msisdn: string | null) => answerKey<TilloAuthorizationsResponse>('payments', msisdn ?? '');
 
 /** What providers may bill to a line. A list that is missing is empty. */
 export interface TilloAuthorizationsResponse {
@@ -51,10 +51,8 @@ export class TilloService {
         backEndAddress`/qox/rir/tillo/authorizations/v1/${authorizationId}?msisdn=${msisdn}&type=${type}&provider=${provider}`,
       )
       .pipe(
-        tap(() =>
-          this.written.add<TilloAuthorizationsResponse>(paymentsOf(msisdn), (lists) =>
-            withEnded(lists, authorizationId),
-          ),
+        this.written.onceSaved(paymentsOf(msisdn), (lists: TilloAuthorizationsResponse) =>
+          withEnded(lists, authorizationId),
         ),
       );
   }

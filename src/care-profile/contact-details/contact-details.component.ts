@@ -122,7 +122,10 @@ export class ContactDetailsComponent {
   protected updateContact(code: string): void {
     const change = this.change();
     this.hasTokenValidationError.set(false);
+    const { contactTypeToUpdate, contactDataToUpdate } = change;
+    const isOnRecord = contactDataToUpdate === this.customer().email;
     this.walk.order({
+      title: this.t(isOnRecord ? 'VALIDATION.VALIDATE_EMAIL' : `ORDER.${contactTypeToUpdate}`),
       send: () => this.contactChangeService.saveContact(change, code, this.customer()),
       spinner: false,
       done: () => this.waitUntilShown(change),

@@ -1,7 +1,8 @@
 import { Component, input } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { VynTextTruncate } from '@design-system';
 import { injectTexts } from '../texts/texts';
-import { CustomerBillingProfileDetail, placeLineOf, streetLineOf } from './billing-profile';
+import { placeLineOf, streetLineOf } from './billing-profile';
 
 /** Where the bills go, as labels and values. Those that are projected stand first. */
 @Component({

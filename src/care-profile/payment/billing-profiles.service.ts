@@ -1,8 +1,14 @@
 import { keepSame, Written } from '@front-end-library';
 import { inject, Injectable, signal } from '@angular/core';
-import { BILLING_ACCOUNT_NAMES, BILLING_PROFILES, createTurns, onLogOut } from '@care-core';
+import {
+  BILLING_ACCOUNT_NAMES,
+  BILLING_PROFILES,
+  createTurns,
+  CustomerBillingProfileDetail,
+  NamesOnBills,
+  onLogOut,
+} from '@care-core';
 import { map, Observable, tap } from 'rxjs';
-import { CustomerBillingProfileDetail } from './billing-profile';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
 
 /**
@@ -48,7 +54,7 @@ export class BillingProfilesService {
             list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
           this.written.add(BILLING_PROFILES, change);
           this.records.update(change);
-          if (changes.billingProfileName) this.writeNameOnBills(id, changes.billingProfileName);
+          if (changes.billingProfileName !== undefined) this.writeNameOnBills(before, changes.billingProfileName);
         }),
       );
     });
@@ -58,8 +64,11 @@ export class BillingProfilesService {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
   }
 
-  /** They come from elsewhere, perhaps without this account: such an answer says nothing about its name. */
-  private writeNameOnBills(id: string, name: string): void {
-    this.written.add<Record<string, string>>(BILLING_ACCOUNT_NAMES, (names) => ({ ...names, [id]: name }));
+  /** For an account without a name they may have words of their own: only its old name has to go. */
+  private writeNameOnBills(before: CustomerBillingProfileDetail, name: string): void {
+    const id = before.billingProfileIntegrationId;
+    this.written.add(BILLING_ACCOUNT_NAMES, (names: NamesOnBills) =>
+      name || names[id] === before.billingProfileName ? { ...names, [id]: name } : names,
+    );
   }
 }

@@ -1,9 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { backEndAddress } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 import { TokenVerdict } from '../contact-details/customer-contact-change.service';
-import { BillingMethod, CustomerBillingProfileDetail, NOT_SUPPORTED_METHOD } from './billing-profile';
+import { BillingMethod, NOT_SUPPORTED_METHOD } from './billing-profile';
 
 @Injectable({ providedIn: 'root' })
 export class CustomerBillingProfileService {

@@ -1,5 +1,6 @@
+import { DeliveryChannel } from '@care-core';
 import { injectTexts } from '../texts/texts';
-import { BillingMethod, DeliveryChannel } from './billing-profile';
+import { BillingMethod } from './billing-profile';
 
 /** How payment and delivery are called; they follow the language. */
 export function injectPaymentLabels() {

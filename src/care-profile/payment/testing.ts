@@ -2,6 +2,8 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { DeferBlockState, TestBed } from '@angular/core/testing';
 import {
   buildEmptyItemModel,
+  CustomerBillingProfileDetail,
+  DeliveryChannel,
   EXTERNAL_SITES,
   HubNavigationService,
   ItemModel,
@@ -11,7 +13,6 @@ import {
 import { loadProducts } from '@care-core/testing';
 import { openCard } from '@front-end-library/testing';
 import { setUpProfile, Visitor } from '../testing';
-import { CustomerBillingProfileDetail, DeliveryChannel } from './billing-profile';
 import { PaymentPageComponent } from './payment-page.component';
 
 export const IBAN = 'CH9300762011623852957';

@@ -51,6 +51,7 @@ export class CallBarringCardComponent {
   protected updateCallBarring(): void {
     const { assetId, phoneNumber } = this.item();
     this.walk.order({
+      title: this.t('ORDER'),
       send: () => this.telephonyService.updateCallBarrings(assetId, phoneNumber, this.toActivateCallBarring()),
     });
   }

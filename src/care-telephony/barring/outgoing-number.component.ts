@@ -43,6 +43,7 @@ export class OutgoingNumberComponent {
   protected toggleAnonymousStatus(isAnonymousStatusActive: boolean): void {
     const { assetId, phoneNumber } = this.item();
     this.walk.order({
+      title: this.t(isAnonymousStatusActive ? 'TITLE' : 'ORDER_TO_SHOW'),
       send: () => this.telephonyService.updateAnonymousStatus(assetId, phoneNumber, isAnonymousStatusActive),
       spinner: false,
       update: (setting) => ({ ...setting, isAnonymousStatusActive }),

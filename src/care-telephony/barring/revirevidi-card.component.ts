@@ -10,6 +10,13 @@ import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { VoipItem } from '../voip-item';
 
+/** What each change is called. */
+const ORDERS = {
+  ACTIVATE: 'BUTTON.START_ACTIVATE',
+  MODIFY: 'ORDER',
+  DEACTIVATE: 'BUTTON.CHOOSE_DEACTIVATE',
+} as const;
+
 /** The call filter: which calls never reach this number. */
 @Component({
   selector: 'care-revirevidi-card',
@@ -37,10 +44,11 @@ export class RevirevidiCardComponent {
   private readonly revirevidiState = linkedSignal(() => this.walk.content() ?? blockAll(false));
   private readonly initiallyActive = computed(() => blocksAny(this.walk.content()));
   protected readonly activated = computed(() => blocksAny(this.revirevidiState()));
-  protected readonly nextButtonKey = computed(() => {
-    if (!this.activated()) return 'BUTTON.CHOOSE_DEACTIVATE';
-    return this.initiallyActive() ? 'BUTTON.CHOOSE_MODIFY' : 'BUTTON.CHOOSE_ACTIVATE';
+  private readonly change = computed(() => {
+    if (!this.activated()) return 'DEACTIVATE';
+    return this.initiallyActive() ? 'MODIFY' : 'ACTIVATE';
   });
+  protected readonly nextButtonKey = computed(() => `BUTTON.CHOOSE_${this.change()}` as const);
 
   protected isBlocked(type: ReviRevidiType): boolean {
     return getStateForType(this.revirevidiState(), type);
@@ -60,6 +68,7 @@ export class RevirevidiCardComponent {
     const { bavn, assetId, phoneNumber } = this.item();
     const state = this.revirevidiState();
     this.walk.order({
+      title: this.t(ORDERS[this.change()]),
       send: () => {
         this.trackButtonClick('confirmation');
         return this.telephonyService.updateRevirevidiState(requireBavn(bavn), assetId, phoneNumber, state);

@@ -86,7 +86,8 @@ export class CallForwardingConfigCardComponent {
   protected toggleForwarding(): void {
     const { active, targetPhoneNumber, numberOfRings } = this.walk.content() ?? {};
     if (!targetPhoneNumber) return;
-    this.walk.order({ ...this.changeTo(!active, targetPhoneNumber, numberOfRings), spinner: false });
+    const order = active ? 'DEACTIVATE' : 'ACTIVATE';
+    this.walk.order({ ...this.changeTo(order, !active, targetPhoneNumber, numberOfRings), spinner: false });
   }
 
   protected startCallForwardingConfiguration(): void {
@@ -109,7 +110,7 @@ export class CallForwardingConfigCardComponent {
   protected onNextClicked(): void {
     const target = this.selectedNumber();
     if (target === CUSTOM) this.goToDorva();
-    else if (target) this.walk.order(this.changeTo(true, target, this.selectedNoOfRings()));
+    else if (target) this.walk.order(this.changeTo('CHANGE', true, target, this.selectedNoOfRings()));
   }
 
   /** The card shows the forwarding at once, and learns afterwards whether the customer may change it. */
@@ -142,12 +143,17 @@ export class CallForwardingConfigCardComponent {
       );
   }
 
-  private changeTo(active: boolean, targetPhoneNumber: string, numberOfRings: number | undefined) {
+  private changeTo(
+    order: 'ACTIVATE' | 'CHANGE' | 'DEACTIVATE',
+    active: boolean,
+    targetPhoneNumber: string,
+    numberOfRings: number | undefined,
+  ) {
     const { bavn, assetId, phoneNumber } = this.item();
     const type = this.type();
     const change = [assetId, phoneNumber, type, active, targetPhoneNumber, numberOfRings] as const;
     return {
-      title: this.t('PAGE_TITLE'),
+      title: `${this.t(`ORDER.${order}`)} – ${this.t(`${type}.CARD_TITLE`)}`,
       send: () => this.telephonyService.updateCallForwarding(requireBavn(bavn), ...change),
       update: () => ({ type, active, targetPhoneNumber, numberOfRings }),
     };

@@ -12,7 +12,7 @@ import { CARD_KIT, LoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker, TableFilterComponent, Written } from '@front-end-library';
 import { forkJoin, map, Observable, timer } from 'rxjs';
 import { subjectOf } from '../card-subject';
-import { CallHistory, CallHistoryStatus, CallRecord } from '../telephony.model';
+import { CallHistoryStatus, CallRecord } from '../telephony.model';
 import { TelephonyService } from '../telephony.service';
 import { injectTexts } from '../texts/texts';
 import { VoipItem } from '../voip-item';
@@ -47,6 +47,7 @@ export class RecentCallsComponent {
   private readonly viewStateStoreService = inject(ViewStateStoreService);
   private readonly urls = inject(TelephonyUrlFactoryService);
   private readonly written = inject(Written);
+  private readonly numbers = inject(CarePhoneNumberFormattedPipe);
   private readonly openPortal = injectPortal();
   private readonly phoneNumber = computed(() => this.item().phoneNumber);
   private readonly subject = computed(() => subjectOf('calls', this.phoneNumber()));
@@ -75,9 +76,10 @@ export class RecentCallsComponent {
 
   protected updateBlacklistWhitelist(call: CallRecord): void {
     const change = [this.item().assetId, this.phoneNumber(), call.targetPhoneNumber] as const;
+    const caller = this.numbers.transform(call.targetPhoneNumber).replaceAll(' ', '\u00a0');
     const errorKey = isAllowed(call) ? BLOCKED_ERROR : ALLOWED_ERROR;
     this.walk.order({
-      title: this.t(isAllowed(call) ? 'BLOCK' : 'ALLOW'),
+      title: `${this.t(isAllowed(call) ? 'BLOCK' : 'ALLOW')} – ${caller}`,
       send: () => {
         this.viewStateStoreService.removeNotificationHeader();
         const order = isAllowed(call)
@@ -87,7 +89,7 @@ export class RecentCallsComponent {
         return forkJoin([order, timer(MINIMAL_LOADING_TIME)]);
       },
       spinner: false,
-      update: (calls) => this.written.over<CallHistory>(this.subject(), { calls }).calls,
+      update: (calls) => this.written.over(this.subject(), { calls }).calls,
       done: () => this.walk.close(),
       failed: () => {
         this.walk.close();

@@ -74,7 +74,7 @@ export class LineupCardComponent {
     if (name === this.lineup().name) return this.closeEditForm();
 
     this.walk.order({
-      title: this.t('LINEUP_CARD.MANAGE_LINEUP'),
+      title: this.t('LINEUP_CARD.RENAME_ORDER'),
       send: () => {
         this.tracker.track('button', 'save');
         return this.lineUpStoreService.updateLineUp(this.accountNumber(), { ...this.lineup(), name });

@@ -66,6 +66,7 @@ export class LineupCreateCardComponent {
   protected createLineUpAndNavigateToDetailPage(accountNumber: string, name: string): void {
     const itemId = this.tvItem().id;
     this.walk.order({
+      title: this.t('NEW_LINEUP_CARD.TITLE'),
       send: () => {
         this.tracker.track('button', 'save');
         return this.getDefaultChannelIds(accountNumber).pipe(

@@ -6,9 +6,12 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { NotificationHeaderComponent } from './notification-header.component';
 
 describe('notification header', () => {
-  afterEach(() => vi.useRealTimers());
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
 
-  it('gives each message its own time, and closes in the last colour', () => {
+  it('gives each message its own time to be read, and closes in the last colour', () => {
     TestBed.configureTestingModule({ providers: [provideStore(), provideViewStateStore(), provideTranslateService()] });
     const { find, text } = openCard(NotificationHeaderComponent);
     vi.useFakeTimers();
@@ -29,5 +32,16 @@ describe('notification header', () => {
     show('SUCCESS', 'second', 5000);
     expect(after(4999)).toEqual(['second', 'green']);
     expect(after(1)).toEqual(['', 'green']);
+
+    const turn = (state: DocumentVisibilityState) => {
+      vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    show('ERROR', 'while away', 5000);
+    expect(after(9000)).toEqual(['while away', 'red']);
+    turn('visible');
+    expect(after(4999)).toEqual(['while away', 'red']);
+    expect(after(1)).toEqual(['', 'red']);
   });
 });

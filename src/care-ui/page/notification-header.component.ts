@@ -1,8 +1,8 @@
-import { Component, inject, linkedSignal } from '@angular/core';
+import { Component, DOCUMENT, inject, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NotificationHeaderMessage, ViewStateStoreService } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, switchMap, timer } from 'rxjs';
+import { combineLatest, EMPTY, fromEvent, map, startWith, switchMap, timer } from 'rxjs';
 
 /** Shows the message that any part of the app has put into the view state. The root component places it, once. */
 @Component({
@@ -17,7 +17,7 @@ import { EMPTY, switchMap, timer } from 'rxjs';
             type="button"
             class="icon-button notification__close notification-cancel"
             [attr.aria-label]="'NOTIFICATION_HEADER.CLOSE' | translate"
-            (click)="viewState.removeNotificationHeader()"
+            (click)="viewState.closeNotificationHeader()"
           >
             <i class="icon icon--s2 icon-022-close" aria-hidden="true"></i>
           </button>
@@ -39,13 +39,18 @@ export class NotificationHeaderComponent {
   });
 
   constructor() {
-    this.viewState
-      .selectNotificationHeader()
+    const document = inject(DOCUMENT);
+    // Nobody reads it while the customer is in another app.
+    const isVisible = fromEvent(document, 'visibilitychange').pipe(
+      startWith(null),
+      map(() => document.visibilityState === 'visible'),
+    );
+    combineLatest([this.viewState.selectNotificationHeader(), isVisible])
       .pipe(
-        switchMap((message) => (message?.millisToShow ? timer(message.millisToShow) : EMPTY)),
+        switchMap(([message, isVisible]) => (message?.millisToShow && isVisible ? timer(message.millisToShow) : EMPTY)),
         takeUntilDestroyed(),
       )
-      .subscribe(() => this.viewState.removeNotificationHeader());
+      .subscribe(() => this.viewState.closeNotificationHeader());
   }
 }
 

@@ -12,7 +12,7 @@ import {
 } from '@care-core';
 import { CARD_KIT, SwitchTitleComponent } from '@care-ui';
 import { CardState, CardSubjects, cardWalk, injectTracker } from '@front-end-library';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import {
   AsyncSubject,
   catchError,
@@ -27,6 +27,7 @@ import {
   throwError,
   throwIfEmpty,
 } from 'rxjs';
+import { injectTexts } from '../texts/texts';
 import { CallForwardingService } from './call-forwarding.service';
 import {
   CallForwardingChange,
@@ -64,9 +65,11 @@ export class MobileCallForwardingComponent {
   private readonly callForwardingService = inject(CallForwardingService);
   private readonly quickActionService = inject(QuickActionService);
   private readonly errorService = inject(ErrorService);
+  private readonly translate = inject(TranslateService);
   private readonly subjects = inject(CardSubjects);
   private readonly isSme = injectIsSme();
 
+  private readonly quickAccessTexts = injectTexts('VOXILO.QUICKACTION');
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
@@ -95,7 +98,9 @@ export class MobileCallForwardingComponent {
   );
 
   protected toggleCallForwarding(): void {
+    const order = this.isCallForwardingActive() ? 'DEACTIVATE' : 'ACTIVATE';
     this.walk.order({
+      title: this.translate.instant(`VOXILO.CALL_FORWARDING.ORDER.${order}`),
       send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
       update: (content, cases) => ({ ...content, cases }),
       done: () => this.walk.close(),
@@ -128,11 +133,16 @@ export class MobileCallForwardingComponent {
   protected save({ cases, quickActionChecked }: CallForwardingChange, quickAction: QuickActionModel): void {
     const line = this.phoneNumber();
     const saved = { ...quickAction, isVisible: quickActionChecked };
+    const isAsked = quickActionChecked !== quickAction.isVisible;
+    const title = isAsked ? this.quickAccessTexts(quickActionChecked ? 'SHOW' : 'HIDE') : undefined;
     const preference = new AsyncSubject<unknown>();
     this.walk.order({
+      title: this.translate.instant('VOXILO.CALL_FORWARDING.ORDER.CHANGE'),
       send: () => {
         this.subjects
-          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line))
+          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line), {
+            title,
+          })
           .pipe(throwIfEmpty())
           .subscribe(preference);
         return this.callForwardingService

@@ -1,6 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
-import { injectTracker } from '@front-end-library';
+import { CardState, injectTracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
+import { injectTexts } from '../texts/texts';
 import { GreetingStoreService } from './greeting-store.service';
 import { greetingWalk } from './greeting-walk';
 import { GreetingType, MainGreetingType } from './greeting.model';
@@ -20,6 +21,7 @@ export class GreetingCard {
   readonly lastChange = signal<GreetingChange | undefined>(undefined);
   readonly tracker = injectTracker(() => trackingLocationOf(this.greetingType()), 'greetings');
 
+  private readonly t = injectTexts('VOXILO.GREETINGS');
   private readonly greetingStoreService = inject(GreetingStoreService);
 
   constructor(
@@ -35,6 +37,7 @@ export class GreetingCard {
       previouslyActiveGreetingType: this.settings()?.getActiveGreetingType(),
     };
     this.walk.order({
+      title: `${this.t(`BUTTON.${orderOf(change)}`)} – ${this.t(`${type}.TEXT`)}`,
       send: () =>
         send(msisdn).pipe(
           tap(() => this.greetingStoreService.write(msisdn, (settings) => settings.withGreeting(type, after))),
@@ -43,10 +46,20 @@ export class GreetingCard {
     });
   }
 
+  /** Another greeting has taken its place. */
+  withdrawActivation(): void {
+    if (this.walk.state() === CardState.PROCESS_SUCCESS && this.lastChange()?.isActive) this.walk.withdraw();
+  }
+
   loadAgain(): void {
     this.walk.close();
     this.greetingStoreService.loadGreetings(this.msisdn());
   }
+}
+
+function orderOf({ wasActive, isActive }: GreetingChange) {
+  if (isActive === wasActive) return 'EDIT';
+  return isActive ? 'ACTIVATE' : 'DEACTIVATE';
 }
 
 export const trackingLocationOf = (type: GreetingType) =>

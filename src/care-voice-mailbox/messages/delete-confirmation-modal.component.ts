@@ -116,7 +116,8 @@ export class VoxiloDeleteConfirmationModalComponent {
     this.tracker.track('button', `delete-all-${this.kind()}-messages`);
 
     const { ARCHIVED, NEW, READ } = VoxiloMessageState;
-    this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ]);
+    const title = this.t(this.isArchive() ? 'ORDER.DELETE_ALL_ARCHIVED' : 'ORDER.DELETE_ALL');
+    this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ], title);
   }
 
   protected onClose(): void {

@@ -42,6 +42,7 @@ export class VoxiloMessageBoxComponent {
   private readonly voxiloService = inject(VoxiloService);
   private readonly windowRef = inject(WindowRef);
   private readonly documentRef = inject(DocumentRef);
+  private readonly numbers = inject(CarePhoneNumberFormattedPipe);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly downloads = new Subject<void>();
 
@@ -104,7 +105,7 @@ export class VoxiloMessageBoxComponent {
   protected archiveMessage(): void {
     if (this.isLoading()) return;
     this.isLoading.set(true);
-    this.messagesStoreService.archiveMessage(this.msisdn(), this.id());
+    this.messagesStoreService.archiveMessage(this.msisdn(), this.id(), this.orderTitle('ARCHIVE'));
     this.tracker.track('button', 'archive-message');
   }
 
@@ -115,7 +116,7 @@ export class VoxiloMessageBoxComponent {
   protected deleteMessage(): void {
     if (this.isLoading()) return;
     this.isLoading.set(true);
-    this.messagesStoreService.deleteMessage(this.msisdn(), this.id());
+    this.messagesStoreService.deleteMessage(this.msisdn(), this.id(), this.orderTitle('DELETE'));
     this.tracker.track('button', `delete-${this.kind()}-message`);
   }
 
@@ -125,8 +126,12 @@ export class VoxiloMessageBoxComponent {
   }
 
   protected closeConfirmationBox(): void {
-    this.messagesStoreService.clearErrorsFromStore(this.msisdn());
+    this.messagesStoreService.clearErrorsFromStore(this.msisdn(), this.id());
     this.return();
+  }
+
+  private orderTitle(order: 'ARCHIVE' | 'DELETE'): string {
+    return this.t(`ORDER.${order}`, { caller: this.numbers.transform(this.message().caller, true) });
   }
 
   /** The link stays outside the page, where nobody hands its address to the native app. */

@@ -5,7 +5,7 @@ import { map, Observable, switchMap, take } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
-import { MessageAction, VoxiloMessageError } from './messages.actions';
+import { MessageAction } from './messages.actions';
 import { messagesSlice, voxiloMessagesSelectors as selectors } from './messages.store';
 
 /** The voice messages of each mailbox, changed as the back end confirms. */
@@ -39,8 +39,7 @@ export class MessagesStoreService {
     return this.store.select(selectors.selectVoxiloMessagesLoading(msisdn));
   }
 
-  /** Gives the errors of changes too. */
-  getMessagesLoadingError(msisdn: string): Observable<LoadError | VoxiloMessageError> {
+  getMessagesLoadingError(msisdn: string): Observable<LoadError> {
     return this.store.select(selectors.selectVoxiloMessagesError(toApiNumberIfValid(msisdn))).pipe(skipEmpty());
   }
 
@@ -68,19 +67,20 @@ export class MessagesStoreService {
     this.store.dispatch(voxilo.markMessageAsRead({ msisdn, messageId }));
   }
 
-  archiveMessage(msisdn: string, messageId: string): void {
-    this.store.dispatch(voxilo.archiveMessage({ msisdn, messageId }));
+  archiveMessage(msisdn: string, messageId: string, title: string): void {
+    this.store.dispatch(voxilo.archiveMessage({ msisdn, messageId, title }));
   }
 
-  deleteMessage(msisdn: string, messageId: string): void {
-    this.store.dispatch(voxilo.deleteMessage({ msisdn, messageId }));
+  deleteMessage(msisdn: string, messageId: string, title: string): void {
+    this.store.dispatch(voxilo.deleteMessage({ msisdn, messageId, title }));
   }
 
-  deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[]): void {
-    this.store.dispatch(voxilo.deleteMessageBulk({ msisdn, messageStates }));
+  deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[], title: string): void {
+    this.store.dispatch(voxilo.deleteMessageBulk({ msisdn, messageStates, title }));
   }
 
-  clearErrorsFromStore(msisdn: string): void {
-    this.store.dispatch(voxilo.clearMessagesError({ msisdn }));
+  /** The failure of this message, or that of the groups. */
+  clearErrorsFromStore(msisdn: string, messageId?: string): void {
+    this.store.dispatch(voxilo.clearMessagesError({ msisdn, messageId }));
   }
 }

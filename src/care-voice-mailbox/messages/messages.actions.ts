@@ -4,7 +4,7 @@ import { VoxiloMessageState } from './message.model';
 
 export type MessageAction = 'archive' | 'delete';
 
-/** A change that failed: of one message, or of the group that begins with this state. */
+/** An order that failed: for one message, or for the group that begins with this state. */
 export interface VoxiloMessageError {
   errorResponse: HttpErrorResponse;
   messageId?: string;
@@ -13,7 +13,14 @@ export interface VoxiloMessageError {
   errorMessageState?: VoxiloMessageState;
 }
 
-const ofMessage = props<{ msisdn: string; messageId: string }>();
+export interface MessageOrder {
+  msisdn: string;
+  messageId: string;
+  /** Names what the customer has asked for. */
+  title?: string;
+}
+
+const ofMessage = props<MessageOrder>();
 const ofFailure = props<{ msisdn: string; error: VoxiloMessageError }>();
 
 export const markMessageAsRead = createAction('[Voxilo] mark message as read', ofMessage);
@@ -30,7 +37,7 @@ export const deleteMessageError = createAction('[Voxilo] delete message error', 
 
 export const deleteMessageBulk = createAction(
   '[Voxilo] delete messages bulk',
-  props<{ msisdn: string; messageStates: VoxiloMessageState[] }>(),
+  props<{ msisdn: string; messageStates: VoxiloMessageState[]; title: string }>(),
 );
 export const deleteMessageBulkSuccess = createAction(
   '[Voxilo] delete messages bulk success',
@@ -40,5 +47,5 @@ export const deleteMessageBulkError = createAction('[Voxilo] delete messages bul
 
 export const clearMessagesError = createAction(
   '[Voxilo] clear old errors from messages state',
-  props<{ msisdn: string }>(),
+  props<{ msisdn: string; messageId?: string }>(),
 );

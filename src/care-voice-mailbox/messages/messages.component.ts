@@ -8,12 +8,14 @@ import {
   ElementRef,
   inject,
   linkedSignal,
+  signal,
   untracked,
   viewChild,
 } from '@angular/core';
-import { ComponentStatus, LoadError, waitingStatus } from '@care-core';
+import { ComponentStatus, waitingStatus } from '@care-core';
 import { ComponentStatusVisualizerComponent } from '@care-ui';
 import { VynIcon } from '@design-system';
+import { CardSubjects } from '@front-end-library';
 import { catchError, EMPTY, filter, merge, mergeMap, Observable, tap } from 'rxjs';
 import { VoxiloType } from '../mailboxes/voxilo.model';
 import { subpageVoxilo, VoxiloSubpage } from '../subpage/subpage-voxilo';
@@ -24,7 +26,7 @@ import { VoxiloDeleteConfirmationModalComponent } from './delete-confirmation-mo
 import { VoxiloMessageListComponent } from './message-list.component';
 import { VoxiloMessageModel, VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import { MessagesStoreService } from './messages-store.service';
-import { isChangeError } from './messages.store';
+import { MESSAGES_PAGE, messagesSubject } from './messages.store';
 
 /** What callers have left: the current messages, then the archived ones. */
 @Component({
@@ -84,6 +86,13 @@ export class VoxiloMessagesComponent {
       );
       onCleanup(() => messages.unsubscribe());
     });
+    const subjects = inject(CardSubjects);
+    effect((onCleanup) => {
+      const subject = messagesSubject(this.msisdn() ?? '');
+      // Each message shows its own failure, as the store has it.
+      const rows = { element: MESSAGES_PAGE, subject, isTouched: signal(false), tellFailure: () => undefined };
+      onCleanup(subjects.enter(rows));
+    });
     afterRenderEffect(() => {
       if (this.hasLostRow() && !this.currentMessageState()) this.catchFocus();
     });
@@ -107,10 +116,9 @@ export class VoxiloMessagesComponent {
         filter(Boolean),
         tap(() => this.loadStatus.set(ComponentStatus.LOADING)),
       ),
-      this.messagesStoreService.getMessagesLoadingError(msisdn).pipe(
-        filter((error): error is LoadError => !isChangeError(error)),
-        tap((error) => this.loadStatus.set(waitingStatus(error))),
-      ),
+      this.messagesStoreService
+        .getMessagesLoadingError(msisdn)
+        .pipe(tap((error) => this.loadStatus.set(waitingStatus(error)))),
     );
   }
 

@@ -117,16 +117,22 @@ describe('care-voxilo-messages', () => {
     expect(page.groups()).toEqual(['n1* r1', 'a1']);
     expect(page.text()).toContain('The voice message from n2 could not be archived.');
 
-    page.press('Close error message');
-    page.choose('n2', 'Delete');
+    page.choose('r1', 'Delete');
     page.press('Yes, delete');
-    request('message/n2/delete').flush(...failure());
-    expect(page.text()).toContain('The voice message from n2 could not be deleted.');
+    request('message/r1/delete').flush(...failure());
+    page.play('n1');
+    request('message/n1/archive').flush('');
+    expect(page.text()).toContain('The voice message from n2 could not be archived.');
+    expect(page.text()).toContain('The voice message from r1 could not be deleted.');
+
+    page.press('Close error message');
+    expect(page.groups()).toEqual(['n1 n2*', 'a1']);
+    expect(page.text()).toContain('The voice message from r1 could not be deleted.');
 
     page.press('Close error message');
     page.choose('n2', 'Delete');
     page.press('No, keep');
-    expect(page.groups()).toEqual(['n1* n2* r1', 'a1']);
+    expect(page.groups()).toEqual(['n1 n2* r1', 'a1']);
 
     page.choose('n2', 'Archive');
     request('message/n2/archive/unlimited').flush(...failure());

@@ -9,14 +9,15 @@ import { catchError, exhaustMap, map, mergeMap, Observable, of, tap, withLatestF
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
-import { MessageAction, VoxiloMessageError } from './messages.actions';
+import { MessageAction, MessageOrder, VoxiloMessageError } from './messages.actions';
 
 interface VoxiloMessagesEntry {
   msisdn: string;
   loading: boolean;
-  /** Of the load, or of the last change. */
-  error: LoadError | VoxiloMessageError | null;
+  error: LoadError | null;
   data: VoxiloMessagesModel | null;
+  /** One of each message, and one of the groups, until the customer closes it. */
+  failures?: VoxiloMessageError[];
 }
 
 type MessagesState = EntityState<VoxiloMessagesEntry>;
@@ -34,33 +35,31 @@ export const messagesSlice = keyedSlice({
   load: ({ msisdn }: { msisdn: string }) => inject(VoxiloService).getVoxiloMessages(msisdn),
 });
 
+/** The page with the messages, as the cards of the app know it. */
+export const MESSAGES_PAGE = 'care-voxilo-messages';
+
 /** Of whatever shows messages: it waits for the changes under way. Greetings and settings need not. */
 export const messagesSubject = (msisdn: string) => `messages ${msisdn}`;
 
 export const provideMessagesStore = () => [messagesSlice.provide(messagesReducer), provideEffects(effects)];
 
-export const isChangeError = (error: VoxiloMessagesEntry['error']): error is VoxiloMessageError =>
-  !!error && 'errorResponse' in error;
-
-const selectVoxiloMessagesError = (msisdn: string) =>
-  createSelector(messagesSlice.selectEntry(msisdn), (entry): VoxiloMessagesEntry['error'] => entry?.error ?? null);
+const selectFailures = (msisdn: string) =>
+  createSelector(messagesSlice.selectEntry(msisdn), (entry?: Partial<VoxiloMessagesEntry>) => entry?.failures ?? []);
 
 export const voxiloMessagesSelectors = {
   selectLoadedVoxiloMessages: messagesSlice.selectLoadedEntry,
-  selectVoxiloMessagesError,
+  selectVoxiloMessagesError: (msisdn: string) =>
+    createSelector(messagesSlice.selectEntry(msisdn), (entry) => entry?.error ?? null),
   selectVoxiloMessagesLoading: (msisdn: string) =>
     createSelector(messagesSlice.selectEntry(msisdn), (entry) => !!entry?.loading),
   selectFailedMessageAction: (msisdn: string, messageId: string) =>
-    createSelector(selectVoxiloMessagesError(msisdn), (error) =>
-      isChangeError(error) && error.messageId === messageId ? error.action : undefined,
-    ),
+    createSelector(selectFailures(msisdn), (failures) => failures.find((one) => one.messageId === messageId)?.action),
   selectMessagesBulkErrorState: (msisdn: string) =>
-    createSelector(selectVoxiloMessagesError(msisdn), (error) =>
-      isChangeError(error) ? error.errorMessageState : undefined,
-    ),
+    createSelector(selectFailures(msisdn), (failures) => failures.find(isOfGroup)?.errorMessageState),
 };
 
-/** Loading never reads an entry's error, so it can do with the errors of changes too. */
+const isOfGroup = ({ messageId }: VoxiloMessageError) => messageId === undefined;
+
 function messagesReducer(state: MessagesState | undefined, action: Action): MessagesState {
   const loaded = messagesSlice.reducer(state as ReturnType<typeof messagesSlice.reducer>, action);
   return changesReducer(loaded, action);
@@ -70,24 +69,19 @@ const adapter = createEntityAdapter<VoxiloMessagesEntry>({ selectId: ({ msisdn }
 
 const changesReducer = createReducer<MessagesState>(
   adapter.getInitialState(),
-  on(
-    voxilo.markMessageAsReadSuccess,
-    voxilo.archiveMessageSuccess,
-    voxilo.deleteMessageSuccess,
-    voxilo.deleteMessageBulkSuccess,
-    voxilo.clearMessagesError,
-    (state, { msisdn }) => setError(state, msisdn, null),
-  ),
   on(voxilo.archiveMessageError, voxilo.deleteMessageError, voxilo.deleteMessageBulkError, (state, { msisdn, error }) =>
-    setError(state, msisdn, error),
+    adapter.updateOne(
+      { id: msisdn, changes: { failures: [...failuresOfOthers(state, msisdn, error.messageId), error] } },
+      state,
+    ),
+  ),
+  on(voxilo.clearMessagesError, (state, { msisdn, messageId }) =>
+    adapter.updateOne({ id: msisdn, changes: { failures: failuresOfOthers(state, msisdn, messageId) } }, state),
   ),
 );
 
-/** An entry that says the same stays the same object: for each new one the page asks about its permissions. */
-function setError(state: MessagesState, id: string, error: VoxiloMessageError | null): MessagesState {
-  if (state.entities[id]?.error === error) return state;
-  return adapter.updateOne({ id, changes: { loading: false, error } }, state);
-}
+const failuresOfOthers = (state: MessagesState, msisdn: string, messageId: string | undefined) =>
+  (state.entities[msisdn]?.failures ?? []).filter((failure) => failure.messageId !== messageId);
 
 type MessageEdit = (messages: VoxiloMessagesModel, messageId: string) => VoxiloMessagesModel;
 
@@ -127,6 +121,10 @@ function idsOfGroup(messages: VoxiloMessagesModel | null, state: VoxiloMessageSt
   return group.map(({ id }) => id);
 }
 
+/** Orders are told at the top of the page unless this one is open, where each message and each group has its own place. */
+const tellOnPage = (subjects: CardSubjects, msisdn: string) => (error: HttpErrorResponse) =>
+  subjects.tellFailure(MESSAGES_PAGE, messagesSubject(msisdn), error);
+
 /** Changes run side by side, each once: a row waits for the answer to its own. */
 const effects = {
   markMessageAsRead: changeOfMessage('markVoxiloMessageAsRead', markAsRead, {
@@ -155,8 +153,9 @@ const effects = {
     ) =>
       actions.pipe(
         ofType(voxilo.deleteMessageBulk),
-        mergeMap(({ msisdn, messageStates, messageStates: [messageState] }) =>
-          subjects.order(messagesSubject(msisdn), voxiloService.deleteMessagesBulk(msisdn, messageStates)).pipe(
+        mergeMap(({ msisdn, messageStates, messageStates: [messageState], title }) => {
+          const answer = voxiloService.deleteMessagesBulk(msisdn, messageStates);
+          return subjects.order(messagesSubject(msisdn), answer, { title, tell: tellOnPage(subjects, msisdn) }).pipe(
             withLatestFrom(slice.storedData(msisdn)),
             tap(([, stored]) => {
               // By their ids: what arrives from now on is none of them.
@@ -167,8 +166,8 @@ const effects = {
             catchError((errorResponse: HttpErrorResponse) =>
               of(voxilo.deleteMessageBulkError({ msisdn, error: { errorResponse, errorMessageState: messageState } })),
             ),
-          ),
-        ),
+          );
+        }),
       ),
     { functional: true },
   ),
@@ -177,8 +176,8 @@ const effects = {
 type CreatorOf<Payload> = ActionCreator<string, (payload: Payload) => Payload & Action>;
 
 interface MessageActions {
-  request: CreatorOf<{ msisdn: string; messageId: string }>;
-  success: CreatorOf<{ msisdn: string; messageId: string }>;
+  request: CreatorOf<MessageOrder>;
+  success: CreatorOf<MessageOrder>;
   failure: CreatorOf<{ msisdn: string; error: VoxiloMessageError }>;
   action?: MessageAction;
 }
@@ -200,15 +199,18 @@ function changeOfMessage(
         groupUntilLoggedOut(actions, ({ msisdn, messageId }) => `${msisdn} ${messageId}`),
         mergeMap((requests) =>
           requests.pipe(
-            exhaustMap(({ msisdn, messageId }) =>
-              subjects.order(messagesSubject(msisdn), voxiloService[change](msisdn, messageId)).pipe(
-                tap(() => slice.write({ msisdn }, (messages) => edit(messages, messageId))),
-                map(() => success({ msisdn, messageId })),
-                catchError((errorResponse: HttpErrorResponse) =>
-                  of(failure({ msisdn, error: { errorResponse, messageId, action } })),
-                ),
-              ),
-            ),
+            exhaustMap(({ msisdn, messageId, title }) => {
+              const answer = voxiloService[change](msisdn, messageId);
+              return subjects
+                .order(messagesSubject(msisdn), answer, { title, tell: tellOnPage(subjects, msisdn) })
+                .pipe(
+                  tap(() => slice.write({ msisdn }, (messages) => edit(messages, messageId))),
+                  map(() => success({ msisdn, messageId })),
+                  catchError((errorResponse: HttpErrorResponse) =>
+                    of(failure({ msisdn, error: { errorResponse, messageId, action } })),
+                  ),
+                );
+            }),
           ),
         ),
       ),

@@ -44,6 +44,7 @@ export class VoxiloAdministrationComponent {
   protected revokeVoxilo(): void {
     const msisdn = this.msisdn();
     this.walk.order({
+      title: this.t('ORDER'),
       send: () =>
         this.withVcn((vcn) => this.voxiloService.revokeVoxilo(msisdn, vcn)).pipe(
           switchMap(() => this.reloadVoxiloes(msisdn)),

@@ -72,6 +72,7 @@ export class VoxiloDirectAccessComponent {
 
   protected toggleDirectAccess(directAccessEnabled: boolean): void {
     this.walk.order({
+      title: this.t(directAccessEnabled ? 'ORDER.ACTIVATE' : 'ORDER.DEACTIVATE'),
       send: () =>
         this.withVcn((vcn) =>
           this.voxiloService.toggleVoxiloDirectAccessSettings(this.msisdn(), vcn, { directAccessEnabled }),
@@ -100,6 +101,7 @@ export class VoxiloDirectAccessComponent {
     const isUnchanged = this.directAccessEnabled() && areSameEntries(numbers, saved);
 
     this.walk.order({
+      title: this.t('ORDER.CHANGE'),
       send: () => {
         this.tracker.track('button', `${nameChange(numbers, saved)}-direct-access`);
         if (isUnchanged) return of({});

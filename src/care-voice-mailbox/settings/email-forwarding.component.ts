@@ -78,6 +78,7 @@ export class VoxiloEmailForwardingComponent {
 
   protected toggleEmailForwardingEnabled(emailForwardingEnabled: boolean): void {
     this.walk.order({
+      title: this.t(emailForwardingEnabled ? 'ORDER.ACTIVATE' : 'ORDER.DEACTIVATE'),
       send: () =>
         this.withVcn((vcn) =>
           this.voxiloService.toggleVoxiloEmailForwardingSettings(this.msisdn(), vcn, { emailForwardingEnabled }),
@@ -110,6 +111,7 @@ export class VoxiloEmailForwardingComponent {
       settings.deleteMessagesAfter24hours === !!this.deleteMessagesAfter24hours();
 
     this.walk.order({
+      title: this.t('ORDER.CHANGE'),
       send: () => {
         this.tracker.track('button', `${nameChange(addresses, saved)}-e-mail-forwarding`);
         if (isUnchanged) return of({});

@@ -60,7 +60,11 @@ export class VoxiloMenuComponent {
     if (!settings) return;
 
     const menuSettingsChanged = JSON.stringify(settings) !== JSON.stringify(this.initialMenuSettings());
-    this.walk.order({ send: () => (menuSettingsChanged ? this.send(settings) : of({})), update: () => settings });
+    this.walk.order({
+      title: this.t('ORDER'),
+      send: () => (menuSettingsChanged ? this.send(settings) : of({})),
+      update: () => settings,
+    });
   }
 
   private edit(change: Partial<VoxiloMenuSettings>): void {

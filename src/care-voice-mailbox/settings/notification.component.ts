@@ -82,6 +82,7 @@ export class VoxiloNotificationComponent {
 
   protected toggleSmsNotificationsEnabled(smsNotificationsEnabled: boolean): void {
     this.walk.order({
+      title: this.t(smsNotificationsEnabled ? 'ORDER.ACTIVATE' : 'ORDER.DEACTIVATE'),
       send: () => this.send({ smsNotificationsEnabled }),
       update: (settings) => ({ ...settings, smsNotificationsEnabled }),
       done: () => this.walk.close(),
@@ -106,6 +107,7 @@ export class VoxiloNotificationComponent {
       settings.smsNotificationsEnabled === this.smsNotificationsEnabled() && areSameEntries(numbers, saved);
 
     this.walk.order({
+      title: this.t('ORDER.CHANGE'),
       send: () => {
         this.tracker.track('button', `${nameChange(numbers, saved)}-sms-notification`);
         return isUnchanged ? of({}) : this.send(settings);

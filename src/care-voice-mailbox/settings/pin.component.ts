@@ -72,6 +72,7 @@ export class VoxiloPinComponent {
 
     const { newPin } = this.formGroup().getRawValue();
     this.walk.order({
+      title: this.t('ORDER'),
       send: () => this.withVcn((vcn) => this.voxiloService.setNewVoxiloPin(this.msisdn(), newPin, vcn)),
       spinner: false,
       done: () => this.formGroup.set(createFormGroup()),

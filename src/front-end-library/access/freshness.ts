@@ -8,12 +8,12 @@ export const CUSTOMER_BACK = new InjectionToken<Observable<unknown>>('customer b
 interface OrderWatch {
   /** Well or badly: what the app keeps may be old by now. A change flow that went well changes more than is known. */
   ended: (order: { isChangeFlow: boolean }) => void;
-  /** Names an order for other pages, given its title or that of its card. */
-  nameOrder: (title: string | undefined) => string | undefined;
+  /** Names an order for other pages, given its title. */
+  nameOrder: (title: string) => string;
   /** What was told of an earlier try no longer holds. */
-  begun: (name: string | undefined) => void;
-  /** No card is left that could tell the customer. */
-  failedUnseen: (name: string | undefined) => void;
+  begun: (name: string) => void;
+  /** Nobody was on the screen who could tell the customer. */
+  failedUnseen: (name: string) => void;
 }
 
 /** What the app gets to know of the cards' orders. */

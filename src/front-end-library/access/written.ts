@@ -1,10 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { MonoTypeOperatorFunction, tap } from 'rxjs';
 import { isSame } from './freshness';
 import { SESSION_END } from './session-end';
 
 /** Sets what was changed, and nothing else. It may run again on an answer that has the change already. */
 export type Change<Answer> = (answer: Answer) => Answer;
+
+/** Only the compiler knows of it. */
+declare const ANSWER: unique symbol;
+
+/** Names whatever is asked for as one answer, and knows its type. A card may have it for its subject. */
+export type AnswerKey<Answer> = string & { readonly [ANSWER]: Change<Answer> };
+
+export const answerKey = <Answer>(...parts: string[]) => parts.join(' ') as AnswerKey<Answer>;
 
 interface WrittenChange {
   change: Change<unknown>;
@@ -31,24 +40,29 @@ export class Written {
       .subscribe(() => this.changes.clear());
   }
 
-  /** The back end has taken a change. The subject is whatever is asked for as one answer. */
-  add<Answer>(subject: string, change: Change<Answer>): void {
+  /** The back end has taken a change. It names the type of its parameter: only then can't it go to another answer. */
+  add<Answer>(key: AnswerKey<Answer>, change: Change<NoInfer<Answer>>): void {
     const written = { change: change as Change<unknown>, endsAt: Date.now() + LONGEST_DELAY };
-    this.changes.set(subject, [...this.changesOf(subject), written]);
+    this.changes.set(key, [...this.changesOf(key), written]);
+  }
+
+  /** The same at the end of the request that saves. */
+  onceSaved<Answer, Reply>(key: AnswerKey<Answer>, change: Change<NoInfer<Answer>>): MonoTypeOperatorFunction<Reply> {
+    return tap(() => this.add(key, change));
   }
 
   /** For each answer, before anybody sees it. */
-  over<Answer>(subject: string, answer: Answer): Answer {
-    const changes = this.changesOf(subject);
+  over<Answer>(key: AnswerKey<Answer>, answer: NoInfer<Answer>): Answer {
+    const changes = this.changesOf(key);
     if (!changes.length) return answer;
 
     const changed = changes.reduce((before, { change }) => change(before) as Answer, answer);
     // They end together: without the second of two changes the first one would come back.
-    if (isSame(answer, changed)) this.changes.delete(subject);
+    if (isSame(answer, changed)) this.changes.delete(key);
     return changed;
   }
 
-  private changesOf(subject: string): WrittenChange[] {
-    return (this.changes.get(subject) ?? []).filter(({ endsAt }) => endsAt > Date.now());
+  private changesOf(key: string): WrittenChange[] {
+    return (this.changes.get(key) ?? []).filter(({ endsAt }) => endsAt > Date.now());
   }
 }

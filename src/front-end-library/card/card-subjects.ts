@@ -18,6 +18,14 @@ interface ShownCard {
   tellFailure: (error: HttpErrorResponse) => void;
 }
 
+interface OrderOptions {
+  /** What the customer has asked for. Nobody is told that something has failed which he hasn't. */
+  title: string | undefined;
+  isChangeFlow?: boolean;
+  /** Tells of the failure where the customer is, if it can; else the top of the page names the order. */
+  tell?: (error: HttpErrorResponse) => boolean;
+}
+
 /** What the cards of one subject know of each other. */
 @Injectable({ providedIn: 'root' })
 export class CardSubjects {
@@ -41,7 +49,9 @@ export class CardSubjects {
   }
 
   /** An order ends with the session: its further steps must not go out in the name of the next customer. */
-  order<T>(subject: string, answer: Observable<T>, isChangeFlow = false): Observable<T> {
+  order<T>(subject: string, answer: Observable<T>, options: OrderOptions): Observable<T> {
+    const { title, isChangeFlow = false, tell = () => false } = options;
+    const name = title && this.orderWatch.nameOrder(title);
     const hasEnded = signal(false);
     const order = { subject, hasEnded };
     const end = (isSuccess: boolean) => {
@@ -51,9 +61,15 @@ export class CardSubjects {
       this.orderWatch.ended({ isChangeFlow: isChangeFlow && isSuccess });
     };
 
+    const fail = (error: HttpErrorResponse) => {
+      // What is stored goes on showing: the next answer may fail, too.
+      end(false);
+      if (!tell(error) && name) this.orderWatch.failedUnseen(name);
+    };
+
+    if (name) this.orderWatch.begun(name);
     this.orders.update((orders) => [...orders, order]);
-    // After a failure what is stored goes on showing: the next answer may fail, too.
-    return answer.pipe(tap({ complete: () => end(true), error: () => end(false) }), takeUntil(this.sessionEnd));
+    return answer.pipe(tap({ complete: () => end(true), error: fail }), takeUntil(this.sessionEnd));
   }
 
   enter(card: ShownCard): () => void {
@@ -61,12 +77,13 @@ export class CardSubjects {
     return () => this.cards.delete(card);
   }
 
-  /** For an order whose card is gone: the customer may have come back to the same one, and else the page tells. */
-  tellFailure(element: string | undefined, subject: string, name: string | undefined, error: HttpErrorResponse): void {
+  /** For an order whose card is gone: the customer may have come back to the same one. */
+  tellFailure(element: string | undefined, subject: string, error: HttpErrorResponse): boolean {
     const same = [...this.cards].filter((card) => card.element === element && card.subject === subject);
     const [card, another] = same.length > 1 ? same.filter(({ isTouched }) => isTouched()) : same;
-    if (card && !another) card.tellFailure(error);
-    else this.orderWatch.failedUnseen(name);
+    if (!card || another) return false;
+    card.tellFailure(error);
+    return true;
   }
 
   /** For a card that its page feeds. `touched` is its subject while the customer is in the midst of something there. */

@@ -26,10 +26,7 @@ function open(options: Partial<CardWalkOptions<string>> = {}, element = 'care-la
     loads.push({ subject, again, stream });
     return stream;
   };
-  const nativeElement = Object.assign(document.createElement(element), {
-    innerHTML: '<qox-card><h3> Lamp </h3></qox-card>',
-  });
-  const host = { provide: ElementRef, useValue: { nativeElement } };
+  const host = { provide: ElementRef, useValue: { nativeElement: document.createElement(element) } };
   const injector = createEnvironmentInjector([host], TestBed.inject(EnvironmentInjector));
   const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));
   TestBed.tick();
@@ -70,7 +67,7 @@ function openAnswered(options?: Partial<CardWalkOptions<string>>) {
 
 const watchOrders = () => ({
   ended: vi.fn(),
-  nameOrder: (title?: string) => `${title} of mine`,
+  nameOrder: (title: string) => `${title} of mine`,
   begun: vi.fn(),
   failedUnseen: vi.fn(),
 });
@@ -79,7 +76,7 @@ const watchOrders = () => ({
 function request() {
   const answer = new Subject<string>();
   const update = vi.fn((content: string, answer: string) => `${content}+${answer}`);
-  return { answer, send: vi.fn(() => answer), update, done: vi.fn(), failed: vi.fn() };
+  return { title: 'Lamp', answer, send: vi.fn(() => answer), update, done: vi.fn(), failed: vi.fn() };
 }
 
 describe('cardWalk', () => {
@@ -126,7 +123,7 @@ describe('cardWalk', () => {
 
       rest.set(DEFAULT);
       expect(card.shows()).toEqual([DEFAULT]);
-      card.walk.order({ send: () => of({}) });
+      card.walk.order({ title: 'Lamp', send: () => of({}) });
       expect(card.shows()).toEqual([PROCESS_SUCCESS]);
     });
   });
@@ -197,16 +194,16 @@ describe('cardWalk', () => {
 
     it('fails when it ends without an answer, and can be sent again', () => {
       const card = openLoaded();
-      card.walk[kind]({ send: () => EMPTY });
+      card.walk[kind]({ title: 'Lamp', send: () => EMPTY });
       expect(card.walk.state()).toBe(PROCESS_ERROR);
 
-      card.walk[kind]({ send: () => of({}) });
+      card.walk[kind]({ title: 'Lamp', send: () => of({}) });
       expect(card.shows()).toEqual([kind === 'order' ? PROCESS_SUCCESS : DEFAULT, 'old']);
     });
 
     it('may be followed by an order at once', () => {
       const card = openLoaded();
-      card.walk[kind]({ send: () => of({}), done: () => card.walk.order(request()) });
+      card.walk[kind]({ title: 'Lamp', send: () => of({}), done: () => card.walk.order(request()) });
 
       expect([card.walk.state(), card.walk.isBusy()]).toEqual([SPINNER, true]);
     });
@@ -263,8 +260,7 @@ describe('cardWalk', () => {
     ])('that has failed after its card was left is told by %s', (_, opened, count) => {
       const orderWatch = watchOrders();
       TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
-      const card = open();
-      card.store().next('old');
+      const card = openLoaded();
       const order = request();
       card.walk.order(order);
       expect(orderWatch.begun).toHaveBeenCalledExactlyOnceWith('Lamp of mine');
@@ -426,7 +422,7 @@ describe('cardWalk', () => {
       [
         'an order and its outcome',
         ({ walk }) => {
-          walk.order({ send: () => of({}) });
+          walk.order({ title: 'Lamp', send: () => of({}) });
           return () => walk.close();
         },
       ],

@@ -26,7 +26,7 @@ import {
   tap,
   throwIfEmpty,
 } from 'rxjs';
-import { CUSTOMER_BACK, keepSame, ORDER_WATCH } from '../access/freshness';
+import { CUSTOMER_BACK, keepSame } from '../access/freshness';
 import { isRefusal } from '../access/refusal';
 import { CardState, getProcessErrorState } from './card-state';
 import { CardSubjects, OrderUnderWay } from './card-subjects';
@@ -55,8 +55,8 @@ interface CardRequest<Content, Answer> {
 }
 
 interface CardOrder<Content, Answer> extends CardRequest<Content, Answer> {
-  /** What it is called if it fails after the customer has left, where the title of its card would not say it. */
-  title?: string;
+  /** What the customer has asked for, as other pages tell him if it fails: "Unblock SIM", never "Confirm". */
+  title: string;
   /** Nobody can foresee all that it changes. */
   isChangeFlow?: boolean;
 }
@@ -88,10 +88,8 @@ export class CardWalk<Content> {
   });
 
   private readonly subjects = inject(CardSubjects);
-  private readonly orderWatch = inject(ORDER_WATCH);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
-  private readonly element = this.host?.localName;
+  private readonly element = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement.localName;
   private readonly subject = computed(() => this.options.subject());
   private readonly visit = computed(() => {
     const subject = this.subject();
@@ -191,18 +189,20 @@ export class CardWalk<Content> {
     const { subject } = visit;
     if (subject === undefined || !this.maySend()) return;
 
-    const name = this.orderWatch.nameOrder(order.title ?? this.readTitle());
-    this.orderWatch.begun(name);
+    const { title, isChangeFlow, failed } = order;
+    const tell = (error: HttpErrorResponse) => {
+      visit.fail(error);
+      if (!this.isShown(visit)) return this.subjects.tellFailure(this.element, subject, error);
+      failed?.(error);
+      return true;
+    };
+
     visit.begin('order', order);
-    this.subjects.order(subject, defer(order.send).pipe(first()), order.isChangeFlow).subscribe({
+    this.subjects.order(subject, defer(order.send).pipe(first()), { title, isChangeFlow, tell }).subscribe({
       next: (answer) => {
         if (this.end(visit, { state: CardState.PROCESS_SUCCESS })) this.takeOver(answer, order);
       },
-      error: (error: HttpErrorResponse) => {
-        visit.fail(error);
-        if (this.isShown(visit)) order.failed?.(error);
-        else this.subjects.tellFailure(this.element, subject, name, error);
-      },
+      error: () => undefined,
     });
   }
 
@@ -229,6 +229,12 @@ export class CardWalk<Content> {
   close(): void {
     if (this.shownLoadFailure()) this.reload();
     else this.visit().backToRest();
+  }
+
+  /** What the card still tells is no longer true. The customer has seen to that elsewhere, and keeps the focus there. */
+  withdraw(): void {
+    this.close();
+    this.visit().hasReturned.set(false);
   }
 
   reload(): void {
@@ -264,12 +270,6 @@ export class CardWalk<Content> {
   private takeOver<Answer>(answer: Answer, { update, done }: CardRequest<Content, Answer>): void {
     if (update) this.update((content) => update(content, answer));
     done?.(answer);
-  }
-
-  /** As the customer reads it now. The element of the walk stands in its card or around it. */
-  private readTitle(): string | undefined {
-    const card = this.host?.closest('qox-card') ?? this.host;
-    return card?.querySelector('h1, h2, h3, h4')?.textContent.trim();
   }
 
   /** Says whether anybody still looks at this visit. */

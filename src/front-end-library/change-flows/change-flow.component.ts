@@ -129,6 +129,7 @@ export class ChangeFlowComponent {
     const whenOrdered = this.whenOrdered();
     const replacesOthers = this.kind() === 'abo-change';
     this.walk.order({
+      title: this.orderLine(check.choice),
       send: () => this.service.order(address, order, replacesOthers).pipe(tap(() => whenOrdered?.(order))),
       isChangeFlow: true,
     });

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, Observable, tap } from 'rxjs';
-import { Written } from '../access/written';
+import { map, Observable } from 'rxjs';
+import { answerKey, Written } from '../access/written';
 import { backEndAddress } from '../platform/back-end-address';
 
 export type ChangeFlowKind =
@@ -28,7 +28,7 @@ export class ChangeFlowService {
     return this.http.get<{ choices?: Partial<Choice>[] } | null>(address).pipe(
       map((answer) => {
         if (!answer?.choices?.every(isChoice)) throw new Error('The answer does not say what can be changed');
-        return this.written.over(address, answer.choices);
+        return this.written.over(choicesAt(address), answer.choices);
       }),
     );
   }
@@ -40,8 +40,10 @@ export class ChangeFlowService {
         if (choice.code === code) return { ...choice, active };
         return replacesOthers ? { ...choice, active: false } : choice;
       });
-    return this.http.post(address, { code, active }).pipe(tap(() => this.written.add(address, change)));
+    return this.http.post(address, { code, active }).pipe(this.written.onceSaved(choicesAt(address), change));
   }
 }
+
+const choicesAt = (address: string) => answerKey<Choice[]>(address);
 
 const isChoice = (choice: Partial<Choice>): choice is Choice => !!choice.code && typeof choice.active === 'boolean';

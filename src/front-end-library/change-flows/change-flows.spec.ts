@@ -38,7 +38,7 @@ describe('change flows', () => {
     ['tv-flux', { hasTvFlux: false }, true, 'Cancel <X>', ' per month'],
     ['temporary-disconnection', { subscriptionStatus: 'SUSPENDED' }, false, 'Disconnect line', ' per month'],
     ['temporary-disconnection', { subscriptionStatus: 'ACTIVE ' }, true, 'Reconnect line', ' per month'],
-    ['simple-pay-termination', {}, true, 'Pay outstanding amount now', ''],
+    ['simple-pay-termination', {}, true, 'Pay outstanding amount for device', ''],
   ])('%s with %o and a choice that is %s orders "%s" once it is confirmed', (kind, inputs, active, line, period) => {
     const { press, text, orders } = open(kind, inputs, [choice('X', active)]);
 

@@ -110,6 +110,7 @@ export class ActivitiesActionsCallbackComponent {
     const { callbackTopic = '', callbackSubtopic = '' } = this.activityActions();
     const question = this.question();
     this.walk.order({
+      title: this.t('TITLE'),
       send: () =>
         this.callbackService.requestCallback(number.e164Format, callbackTopic, callbackSubtopic).pipe(
           tap(() => {

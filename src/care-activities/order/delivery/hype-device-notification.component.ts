@@ -106,7 +106,7 @@ export class HypeDeviceNotificationComponent {
 
     const mode = this.getEnteredMode();
     this.walk.order({
-      title: this.t('TITLE'),
+      title: this.t('ORDER.ACTIVATE'),
       send: () => this.orderDetailService.updateHypeDeviceNotificationModeSettings(url, mode),
       update: (_, answer) => toRegistration(answer),
     });
@@ -115,7 +115,7 @@ export class HypeDeviceNotificationComponent {
   /** The form comes back empty, with the channel that was registered. */
   protected deleteCurrentNotificationMode(url: string, { channel }: Registration): void {
     this.walk.order({
-      title: this.t('TITLE'),
+      title: this.t('ORDER.DEACTIVATE'),
       send: () => this.orderDetailService.deleteHypeDeviceNotificationModeSettings(url),
       update: () => undefined,
       done: () => {

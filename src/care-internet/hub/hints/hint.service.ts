@@ -9,7 +9,7 @@ import {
   ordered,
   refreshed,
 } from '@care-core';
-import { WhitelistToggleService, Written } from '@front-end-library';
+import { answerKey, WhitelistToggleService, Written } from '@front-end-library';
 import { Actions, ofType } from '@ngrx/effects';
 import {
   catchError,
@@ -148,6 +148,6 @@ export class HintService {
   }
 }
 
-const recommendationsOf = (accountNumber: string) => `recommendations ${accountNumber}`;
+const recommendationsOf = (accountNumber: string) => answerKey<Outage[]>('recommendations', accountNumber);
 
 const optional = <T>(answer: Observable<T>) => answer.pipe(catchError(() => of(undefined)));

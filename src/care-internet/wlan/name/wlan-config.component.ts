@@ -52,6 +52,7 @@ export class WlanConfigComponent {
   protected readonly step = this.walk.ownStep<WlanConfigStep>('OVERVIEW');
 
   private readonly save = injectSaveToRouter({
+    order: 'WLAN_CONFIG.ORDER',
     walk: this.walk,
     tracker: this.tracker,
     wlan: this.wlan,

@@ -57,6 +57,7 @@ export class WlanPasswordComponent {
   protected readonly currentMode = this.walk.ownStep<'INFO' | 'EDIT'>('INFO');
 
   private readonly save = injectSaveToRouter({
+    order: 'WLAN_PASSWORD.TITLE',
     walk: this.walk,
     tracker: this.tracker,
     wlan: this.wlan,

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { BILLING_PROFILES } from '@care-core';
+import { BILLING_PROFILES, CustomerBillingProfileDetail } from '@care-core';
 import { backEndAddress, Written } from '@front-end-library';
 import { map, Observable } from 'rxjs';
 
@@ -12,14 +12,12 @@ export class BillingChannelService {
   /** An answer that is no list fails: it would otherwise say that no bill goes anywhere. */
   getBillDeliveryEmails(vcn: string): Observable<string[]> {
     return this.http
-      .get<BillingProfile[]>(backEndAddress`/qox/rir/customerprofiles/v1/customerBillingProfilesDetails?vcn=${vcn}`)
+      .get<CustomerBillingProfileDetail[]>(
+        backEndAddress`/qox/rir/customerprofiles/v1/customerBillingProfilesDetails?vcn=${vcn}`,
+      )
       .pipe(
         map((profiles) => this.written.over(BILLING_PROFILES, profiles)),
         map((profiles) => profiles.flatMap(({ deliveryChannel }) => deliveryChannel?.billingEmailAddress || [])),
       );
   }
-}
-
-interface BillingProfile {
-  deliveryChannel?: { billingEmailAddress?: string | null } | null;
 }

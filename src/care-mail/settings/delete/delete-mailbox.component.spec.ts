@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { BILLING_PROFILES } from '@care-core';
+import { BILLING_PROFILES, CustomerBillingProfileDetail } from '@care-core';
 import { CardState, Written } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { anEntry, mailboxes, report, setUpMail } from '../../testing';
@@ -47,12 +47,15 @@ describe('care-delete-mailbox', () => {
 
     expect(card.text()).toContain(`address ${anna} was deleted`);
     expect(card.text('.button')).toContain(followUp);
+    card.setInputs({ messagingServiceItem: anEntry() });
+    expect(card.state(), 'once another card has restored it').toBe(CardState.PROCESS_START);
   });
 
   it('knows the bills that have just been sent to the address, before the back end shows it', () => {
     const card = open();
-    const bills = [{ deliveryChannel: { billingEmailAddress: anna } }];
-    TestBed.inject(Written).add(BILLING_PROFILES, () => bills);
+    TestBed.inject(Written).add(BILLING_PROFILES, (profiles: CustomerBillingProfileDetail[]) =>
+      profiles.map((profile) => ({ ...profile, deliveryChannel: { billingEmailAddress: anna } })),
+    );
     card.lookUp('vcn=100').flush([{}]);
     card.lookUp('bvn=91').flush({});
     expect(card.events().join()).toContain('checkbox-no-e-mail-invoice');

@@ -103,6 +103,7 @@ export class DeleteMailboxComponent {
 
     this.mailboxUsage.set(usage);
     this.walk.order({
+      title: this.t('INFORMATION.ORDER.TYPE'),
       send: () =>
         this.mailService
           .deleteMailbox(msgCfsId, address)

@@ -66,6 +66,7 @@ export class ReviRevidiComponent {
   protected confirm(): void {
     const phoneNumber = this.phoneNumber();
     this.walk.order({
+      title: this.t(this.isActivated() ? 'ACTION.DEACTIVATE_CONFIRM' : 'ACTION.ACTIVATE_CONFIRM'),
       send: () => {
         this.tracker.track('button', `${this.change()}-confirm-order`);
         return this.reviRevidiService

@@ -34,7 +34,8 @@ export class RoamingSettingsComponent {
   protected readonly change = computed(() => (this.isActivated() ? 'deactivate' : 'activate'));
 
   protected onRoamingBarringChanged(active: boolean): void {
-    this.card.save(() => active, `${this.change()}-confirm-order`);
+    const title = this.t(active ? 'ACTION.ACTIVATE_CONFIRM' : 'ACTION.DEACTIVATE_CONFIRM');
+    this.card.save(title, () => active, `${this.change()}-confirm-order`);
   }
 
   protected cancel(): void {

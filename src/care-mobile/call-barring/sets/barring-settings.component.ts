@@ -73,6 +73,7 @@ export class BarringSettingsComponent {
   /** What the operator has barred never counts as the customer's wish. */
   protected onSaveClick(): void {
     this.card.save(
+      this.t('ORDER'),
       (barring) => (this.ticked?.includes(barring.type.name) ?? isBarred(barring)) && !barring.operatorBarringActive,
       'save-settings',
     );

@@ -35,6 +35,7 @@ export class VasSettingsComponent {
   /** Without a choice everything stays as it is. */
   protected saveBarrings(action: VasBarringAction | undefined): void {
     this.card.save(
+      this.t('ORDER'),
       ({ type, customerBarringActive }) => (action ? BARRED_BY[action].includes(type.name) : customerBarringActive),
       'save-settings',
     );

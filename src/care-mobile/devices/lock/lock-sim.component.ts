@@ -43,7 +43,9 @@ export class LockSimComponent {
   private readonly isInDoubt = this.walk.ownStep(false);
 
   protected onLockClick(unlock: boolean): void {
+    const order = this.t(unlock ? 'LOCKED.UNLOCK_SIM' : 'TITLE');
     this.walk.order({
+      title: this.deviceSimStoreService.titleOf(order, this.msisdn(), this.device()),
       send: () => {
         this.tracker.track('button', unlock ? 'unblock-sim' : 'block-confirm-order');
         return this.changeSim(!unlock);

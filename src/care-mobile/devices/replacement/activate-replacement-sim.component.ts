@@ -40,6 +40,7 @@ export class ActivateReplacementSimComponent {
     const msisdn = this.msisdn();
     const { iccid, connectivityCfsId } = this.selectedDevice();
     this.walk.order({
+      title: this.deviceSimStoreService.titleOf(this.t('TITLE'), msisdn, this.selectedDevice()),
       send: () =>
         this.simStatusService.simActivate(toApiNumber(msisdn), iccid, connectivityCfsId).pipe(
           delay(ACTIVATION_MS),

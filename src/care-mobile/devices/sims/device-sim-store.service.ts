@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { KeyedEntry, LoadError, skipEmpty } from '@care-core';
+import { KeyedEntry, LoadError, skipEmpty, storedNow } from '@care-core';
 import { Store } from '@ngrx/store';
 import { first, Observable, repeat, tap } from 'rxjs';
-import { DeviceConfig } from './device-config';
+import { DeviceConfig, MobileDevice } from './device-config';
 import { deviceSimSlice } from './device-sim.store';
 import { PhoneServiceConfigurationService } from './phone-service-configuration.service';
 
@@ -56,6 +56,13 @@ export class DeviceSimStoreService {
   /** Takes over what the back end has answered to a switch of the call filter. */
   setSpamFilterActive(msisdn: string, active: boolean): void {
     this.slice.write({ msisdn }, ({ devices }) => new DeviceConfig(msisdn, devices, active));
+  }
+
+  /** What an order for a SIM is called: where the line has several, it also says which one. */
+  titleOf(order: string, msisdn: string, device: MobileDevice): string {
+    const { deviceConfig } = storedNow(this.store, deviceSimSlice.selectEntry(msisdn)) ?? {};
+    const name = deviceConfig && deviceConfig.devices.length > 1 && device.getDisplayName();
+    return name ? `${order} – ${name}` : order;
   }
 
   /** No page uses it. */

@@ -8,7 +8,7 @@ import {
 } from '@care-core';
 import { CARD_KIT, injectIsPhoneView, SwitchComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { MobileHubWidget, WidgetDisplayableEvent } from '../widget-report';
 import { reportToHub, verdictOn } from './report-to-hub';
@@ -26,7 +26,6 @@ export class QuickActionComponent {
   readonly isDisplayable = output<WidgetDisplayableEvent>();
 
   private readonly quickActionService = inject(QuickActionService);
-  private readonly translate = inject(TranslateService);
   private readonly line = () => this.mobileItem().name;
 
   protected readonly t = injectTexts();
@@ -51,9 +50,9 @@ export class QuickActionComponent {
     return checked ? 'toggle-off' : 'toggle-on';
   }
 
-  protected switchHasChanged({ title, href }: QuickActionOption): void {
+  protected switchHasChanged({ checked, href }: QuickActionOption): void {
     this.walk.order({
-      title: this.translate.instant(title),
+      title: this.t(checked ? 'VOXILO.CALL_FORWARDING.ORDER.DEACTIVATE' : 'VOXILO.CALL_FORWARDING.ORDER.ACTIVATE'),
       send: () => this.quickActionService.putQuickActions(href, this.line()),
       update: (_, options) => options,
     });

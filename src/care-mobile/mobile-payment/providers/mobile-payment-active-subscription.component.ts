@@ -13,6 +13,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
       [entry]="activeSubscription()"
       [msisdn]="msisdn()"
       [buttonText]="t('CANCEL_SUBSCRIPTION')"
+      [orderTitle]="t('CANCELLATION_ORDER', activeSubscription())"
       [orderText]="t('CANCELLATION_MESSAGE', activeSubscription())"
       [events]="events"
       (cancelled)="cancelled.emit()"

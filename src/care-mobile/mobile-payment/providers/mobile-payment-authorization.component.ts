@@ -12,6 +12,7 @@ import { ProviderCardComponent, ProviderCardEvents } from './provider-card.compo
       [entry]="paymentAuthorization()"
       [msisdn]="msisdn()"
       [buttonText]="t('WITHDRAW_AUTHORIZATION')"
+      [orderTitle]="t('WITHDRAWAL_ORDER', paymentAuthorization())"
       [orderText]="t('WITHDRAWAL_MESSAGE', paymentAuthorization())"
       [events]="events"
       (cancelled)="cancelled.emit()"

@@ -23,6 +23,7 @@ export class ProviderCardComponent {
   readonly entry = input.required<TilloAuthorization>();
   readonly msisdn = input.required<string>();
   readonly buttonText = input.required<string>();
+  readonly orderTitle = input.required<string>();
   readonly orderText = input.required<string>();
   readonly events = input.required<ProviderCardEvents>();
   /** The customer has read that the provider’s right has ended. */
@@ -39,6 +40,7 @@ export class ProviderCardComponent {
   protected confirm(): void {
     const { authorizationId, authorizationType, provider } = this.entry();
     this.walk.order({
+      title: this.orderTitle(),
       send: () => {
         this.tracker.track('button', this.events().confirm);
         return this.tilloService.deleteAuthorization(authorizationId, this.msisdn(), authorizationType, provider);

@@ -1,10 +1,11 @@
 import { Component, inject, input } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { CollapsibleComponent } from '@care-ui';
 import { TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { injectTexts } from '../../texts/texts';
 import { BillDestinationsComponent } from '../bill-destinations.component';
-import { CustomerBillingProfileDetail, isDirectDebit } from '../billing-profile';
+import { isDirectDebit } from '../billing-profile';
 import { IbanFormatterPipe } from '../iban-formatter.pipe';
 
 @Component({

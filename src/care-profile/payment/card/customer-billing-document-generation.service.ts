@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { map, Observable } from 'rxjs';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 
 interface BillingProfileDocumentGeneration {
   vcn?: string;

@@ -1,12 +1,19 @@
 import { Component, computed, ElementRef, inject, input, linkedSignal, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { saveDocument } from '@app-shell';
-import { BILLING_PROFILES, CustomerStoreService, ScrollEasing, ScrollService, ScrollSpeed } from '@care-core';
+import {
+  BILLING_PROFILES,
+  CustomerBillingProfileDetail,
+  CustomerStoreService,
+  ScrollEasing,
+  ScrollService,
+  ScrollSpeed,
+} from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { Observable, of, switchMap, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
-import { BillingMethod, CustomerBillingProfileDetail, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
+import { BillingMethod, nameOf, NOT_SUPPORTED_METHOD } from '../billing-profile';
 import { BillingProfilesService } from '../billing-profiles.service';
 import { CustomerPaymentChangeBankAccountComponent } from '../steps/change-bank-account.component';
 import { CustomerPaymentChangeEmailTokenComponent } from '../steps/change-email-token.component';
@@ -103,6 +110,7 @@ export class CustomerPaymentComponent {
     const save = (mandate: Blob | undefined) =>
       this.billingProfiles.save(id, paymentOf(profile)).pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
     this.walk.order({
+      title: this.t('PAYMENT_AND_DELIVERY.ORDER'),
       send: () => this.createPdfForLsvBank$(profile).pipe(switchMap(save)),
       done: () => {
         const needsMore = billingMethod === BillingMethod.LSV_BANK || billingMethod === BillingMethod.EBILL;

@@ -1,5 +1,6 @@
 import { computed, signal, WritableSignal } from '@angular/core';
-import { BillingMethod, CustomerBillingProfileDetail } from '../billing-profile';
+import { CustomerBillingProfileDetail } from '@care-core';
+import { BillingMethod } from '../billing-profile';
 
 /** A change of payment and delivery while the customer goes through its steps. */
 export class PaymentChange {

@@ -1,13 +1,12 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { BILLING_PROFILES, ProductStoreService, withContractNames } from '@care-core';
+import { BILLING_PROFILES, CustomerBillingProfileDetail, ProductStoreService, withContractNames } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Observable, of, switchMap, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../../cancel-feedback/cancel-feedback-survey.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 import { BillingProfilesService } from '../billing-profiles.service';
 import { selectContracts } from '../contracts';
 import { BillingAccountChooseAccountComponent } from './choose-account.component';
@@ -66,6 +65,7 @@ export class BillingAccountNameComponent {
 
   protected editBillingAccountName(id: string, { billingProfileName, assetDetailsUpdate }: BillingAccountNames): void {
     this.walk.order({
+      title: this.t('ORDER'),
       send: () =>
         this.renameContracts(assetDetailsUpdate).pipe(
           switchMap(() => this.billingProfiles.save(id, { billingProfileName })),

@@ -1,8 +1,9 @@
 import { Component, computed, input, output, signal } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { VynSelect, VynSelectOption } from '@design-system';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail, nameOf } from '../billing-profile';
+import { nameOf } from '../billing-profile';
 
 @Component({
   selector: 'care-billing-account-name-choose-account',

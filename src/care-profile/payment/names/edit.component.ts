@@ -1,10 +1,15 @@
 import { Component, computed, inject, input, output, viewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
-import { CarePhoneNumberFormattedPipe, contractIdOf, createPhoneNumberModel, ItemModel } from '@care-core';
+import {
+  CarePhoneNumberFormattedPipe,
+  contractIdOf,
+  createPhoneNumberModel,
+  CustomerBillingProfileDetail,
+  ItemModel,
+} from '@care-core';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 import { BillingAccountAsset, BillingAccountNameCollapsibleComponent } from './collapsible.component';
 import { AssetDetailUpdate } from './update-asset-detail.service';
 

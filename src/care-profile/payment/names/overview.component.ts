@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { CardButtonComponent, TrackingDirective } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 
 @Component({
   selector: 'care-billing-account-name-overview',

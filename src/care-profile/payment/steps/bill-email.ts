@@ -1,11 +1,10 @@
 import { inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
-import { CustomerStoreService, injectFocusAfterRender } from '@care-core';
+import { CustomerBillingProfileDetail, CustomerStoreService, injectFocusAfterRender } from '@care-core';
 import { cardWalk } from '@front-end-library';
 import { map } from 'rxjs';
 import { CustomerContactChangeService } from '../../contact-details/customer-contact-change.service';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 
 /** The address for bills in a step that can change it. To be made in an injection context. */
 export class BillEmail {

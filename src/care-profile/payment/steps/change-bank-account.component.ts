@@ -1,8 +1,9 @@
 import { Component, inject, input, OnInit, output } from '@angular/core';
 import { NonNullableFormBuilder, Validators } from '@angular/forms';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail, placeLineOf, streetLineOf, withDelivery } from '../billing-profile';
+import { placeLineOf, streetLineOf, withDelivery } from '../billing-profile';
 import { getIbanFormatted } from '../iban-formatter.pipe';
 import { PaymentDetailsStepComponent } from './details-step.component';
 import { createIbanControl, IbanFieldComponent, withoutBlanks } from './iban-field.component';

@@ -1,5 +1,6 @@
 import { Component, inject, input, output, viewChild } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { FieldHintComponent } from '@care-ui';
 import { CardButtonComponent, cardWalk, TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -8,7 +9,6 @@ import { TOKEN_VALIDATOR_REGEX } from '../../profile-validators';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 import { CustomerBillingProfileService } from '../customer-billing-profile.service';
 
 /** Has the code checked that went to the new address for bills. */

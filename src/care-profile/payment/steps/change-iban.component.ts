@@ -1,6 +1,6 @@
 import { Component, input, OnInit, output } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 import { getIbanFormatted } from '../iban-formatter.pipe';
 import { PaymentDetailsStepComponent } from './details-step.component';
 import { createIbanControl, IbanFieldComponent, withoutBlanks } from './iban-field.component';

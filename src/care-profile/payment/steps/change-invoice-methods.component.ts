@@ -1,19 +1,12 @@
 import { Component, inject, input, model, OnInit, output, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { UserStoreService } from '@care-core';
+import { CustomerBillingProfileDetail, UserStoreService } from '@care-core';
 import { TrackerDirective, TrackingDirective } from '@front-end-library';
 import { take } from 'rxjs';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { injectTexts } from '../../texts/texts';
-import {
-  BillingMethod,
-  CustomerBillingProfileDetail,
-  isDirectDebit,
-  placeLineOf,
-  streetLineOf,
-  withDelivery,
-} from '../billing-profile';
+import { BillingMethod, isDirectDebit, placeLineOf, streetLineOf, withDelivery } from '../billing-profile';
 import { BillEmail } from './bill-email';
 import { PaymentDeliveryStepComponent } from './delivery-step.component';
 import { PaperFeeComponent } from './paper-fee.component';

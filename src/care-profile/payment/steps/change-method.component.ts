@@ -1,10 +1,11 @@
 import { Component, computed, inject, input, linkedSignal, output, untracked, ViewEncapsulation } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { CollapsibleComponent, DropdownMenuComponent, DropdownOptionModel } from '@care-ui';
 import { TrackerDirective } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ProfileStepComponent } from '../../steps/profile-step.component';
 import { injectTexts } from '../../texts/texts';
-import { BillingMethod, CustomerBillingProfileDetail, isDirectDebit } from '../billing-profile';
+import { BillingMethod, isDirectDebit } from '../billing-profile';
 import { injectPaymentLabels } from '../payment-labels';
 
 /** Choosing the method that is set already is the way to change only the bank account or the delivery. */

@@ -1,8 +1,8 @@
 import { Component, inject, input, output } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { AriaSetFocusOnInitDirective, CardProcessCheckComponent, TrackerDirective } from '@front-end-library';
 import { injectTexts } from '../../texts/texts';
 import { BillDestinationsComponent } from '../bill-destinations.component';
-import { CustomerBillingProfileDetail } from '../billing-profile';
 import { IbanFormatterPipe } from '../iban-formatter.pipe';
 import { injectPaymentLabels } from '../payment-labels';
 import { PaperFeeComponent } from './paper-fee.component';

@@ -1,8 +1,9 @@
 import { Component, input, model, OnInit, output, viewChild } from '@angular/core';
+import { CustomerBillingProfileDetail } from '@care-core';
 import { VynTextTruncate } from '@design-system';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
 import { injectTexts } from '../../texts/texts';
-import { CustomerBillingProfileDetail, withDelivery } from '../billing-profile';
+import { withDelivery } from '../billing-profile';
 import { BillEmail } from './bill-email';
 import { PaymentDeliveryStepComponent } from './delivery-step.component';
 

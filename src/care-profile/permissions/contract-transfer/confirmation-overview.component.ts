@@ -24,6 +24,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
 
   private readonly takeOverService = inject(TakeOverService);
   private readonly withVcn = injectWithVcn();
+  private readonly transferText = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
   private readonly outcomeText = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER.VALIDATION');
   private readonly walk = cardWalk({ subject: () => 'contract-transfer' });
 
@@ -37,6 +38,7 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
     const { bundleIntegrationId } = this.subscriptionTakeOver();
 
     this.walk.order({
+      title: this.transferText('BUTTON'),
       send: () => this.withVcn((vcn) => this.takeOverService.postTakeOverOrder(order, bundleIntegrationId, vcn)),
       done: () => this.onSuccess.emit(this.successMessage(order)),
       failed: () => this.onError.emit(this.outcomeText('TAKE_OVER_ERROR')),

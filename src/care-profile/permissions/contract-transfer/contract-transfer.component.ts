@@ -39,6 +39,7 @@ export class ContractTransferComponent {
   private readonly customerContactChangeService = inject(CustomerContactChangeService);
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
+  private readonly contactTexts = injectTexts('PROFILE.CONTACT_DETAILS');
   protected readonly agentView = injectAgentView();
 
   protected readonly walk = cardWalk({
@@ -77,8 +78,10 @@ export class ContractTransferComponent {
   }
 
   protected updateContact(code: string): void {
-    const change = { contactTypeToUpdate: 'MAIL', contactDataToUpdate: this.newDonorEmail() } as const;
+    const email = this.newDonorEmail();
+    const change = { contactTypeToUpdate: 'MAIL', contactDataToUpdate: email } as const;
     this.emailUpdate.order({
+      title: this.contactTexts(email === this.customer()?.email ? 'VALIDATION.VALIDATE_EMAIL' : 'ORDER.MAIL'),
       send: () => this.customerContactChangeService.saveContact(change, code, this.customer()),
       done: () => this.currentStep.set('CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW'),
       failed: (error) => {

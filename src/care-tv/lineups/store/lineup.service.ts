@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { requireList } from '@care-core';
-import { backEndAddress, Change, Written } from '@front-end-library';
-import { map, Observable, tap } from 'rxjs';
+import { answerKey, backEndAddress, Change, Written } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 
 export type LineupId = string | number;
 
@@ -39,7 +39,7 @@ export class LineupService {
     return this.http.get<Lineup[]>(addressOf(accountNumber)).pipe(
       map(requireList),
       map((lineups) => lineups.filter(hasId).map((lineUp) => ({ ...lineUp, channelIds: lineUp.channelIds ?? [] }))),
-      map((lineups) => this.written.over<LineupDraft[]>(addressOf(accountNumber), lineups)),
+      map((lineups) => this.written.over(lineupsOf(accountNumber), lineups)),
     );
   }
 
@@ -48,7 +48,9 @@ export class LineupService {
   }
 
   createLineUp(accountNumber: string, lineUp: LineupDraft): Observable<unknown> {
-    return this.http.post(addressOf(accountNumber), lineUp).pipe(this.write(accountNumber, withNew(lineUp)));
+    return this.http
+      .post(addressOf(accountNumber), lineUp)
+      .pipe(this.written.onceSaved(lineupsOf(accountNumber), withNew(lineUp)));
   }
 
   updateLineUp(accountNumber: string, lineUp: Lineup): Observable<unknown> {
@@ -56,7 +58,7 @@ export class LineupService {
     return this.http
       .put(addressOf(accountNumber), lineUp)
       .pipe(
-        this.write(accountNumber, (lineups) =>
+        this.written.onceSaved(lineupsOf(accountNumber), (lineups: LineupDraft[]) =>
           lineups.map((known) => (known.id === id ? { ...known, name, channelIds } : known)),
         ),
       );
@@ -65,16 +67,17 @@ export class LineupService {
   deleteLineUp(accountNumber: string, lineUpId: LineupId): Observable<unknown> {
     return this.http
       .delete(addressOf(accountNumber) + backEndAddress`/${lineUpId}`)
-      .pipe(this.write(accountNumber, (lineups) => lineups.filter(({ id }) => id !== lineUpId)));
-  }
-
-  /** Once the back end has taken a change. */
-  private write(accountNumber: string, change: Change<LineupDraft[]>) {
-    return tap(() => this.written.add(addressOf(accountNumber), change));
+      .pipe(
+        this.written.onceSaved(lineupsOf(accountNumber), (lineups: LineupDraft[]) =>
+          lineups.filter(({ id }) => id !== lineUpId),
+        ),
+      );
   }
 }
 
 const addressOf = (accountNumber: string) => backEndAddress`/qox/rir/tv/lineup/v1/${accountNumber}`;
+
+const lineupsOf = (accountNumber: string) => answerKey<LineupDraft[]>('line-ups', accountNumber);
 
 /** Once it was listed it may get another name, or go. */
 function withNew(lineUp: LineupDraft): Change<LineupDraft[]> {

@@ -1,0 +1,47 @@
+import { expect, test, whileHeld } from './app.ts';
+import { goTo, press } from './gestures.ts';
+
+/** The titles of these cards say the opposite, or not what it is about. */
+const orders = [
+  { page: 'devices/MB101-10', card: 'SIM sperren', steps: ['SIM entsperren'], told: 'SIM entsperren (079 001 00 10)' },
+  {
+    page: 'devices/MB101-6',
+    card: 'SIM sperren',
+    steps: ['SIM sperren', 'Auftrag bestätigen'],
+    told: 'SIM sperren – Phone A (079 001 00 06)',
+  },
+  {
+    page: 'call-barring/MB101-16',
+    card: 'Roaming sperren',
+    steps: ['Roaming-Sperre deaktivieren', 'Auftrag bestätigen'],
+    told: 'Roaming-Sperre deaktivieren (079 001 00 16)',
+  },
+  {
+    page: 'subscription/MB101-12',
+    card: 'Vorübergehende Abschaltung',
+    steps: ['Anschluss wieder einschalten', 'Auftrag bestätigen'],
+    told: 'Anschluss wieder einschalten (079 001 00 12)',
+  },
+  {
+    page: 'mobile-payment/MB101-20',
+    card: 'News & Sport+',
+    steps: ['Dienst kündigen', 'Auftrag bestätigen'],
+    told: 'News & Sport+ kündigen (079 001 00 20)',
+  },
+];
+
+test('names what was asked for when it fails after its card was left', async ({ page, open, setRules }) => {
+  await open('/products', '101');
+  await setRules(...['PUT ', 'DELETE ', 'POST /qox/rir/contracts/'].map((request) => ({ request, status: 503 })));
+  await whileHeld(page, /^(PUT|DELETE|POST \/qox\/rir\/contracts)/, async () => {
+    for (const order of orders) {
+      await goTo(page, `/dashboard/mobile/${order.page}`);
+      await press(page.locator('qox-card', { hasText: order.card }), ...order.steps);
+    }
+    await goTo(page, '/products');
+    await expect(page.locator('care-tile').first()).toBeVisible();
+  });
+
+  const message = page.locator('care-notification-header');
+  for (const { told } of orders) await expect(message).toContainText(told);
+});
