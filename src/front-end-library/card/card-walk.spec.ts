@@ -275,20 +275,23 @@ describe('cardWalk', () => {
       expect(told).toHaveLength(1 - count);
     });
 
-    it.each(['before', 'after'])('that fails in a section closed %s a return is told by the page, too', (closed) => {
-      const orderWatch = watchOrders();
-      TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
-      const card = openLoaded();
-      const order = request();
-      card.walk.order(order);
-      if (closed === 'after') card.leave();
+    it.each(['has stayed', 'is back'])(
+      'that fails in a closed section is told by the page when the customer %s',
+      (what) => {
+        const orderWatch = watchOrders();
+        TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
+        const card = openLoaded();
+        const order = request();
+        card.walk.order(order);
+        if (what === 'is back') card.leave();
 
-      const shown = closed === 'after' ? open() : card;
-      shown.closeSection();
-      order.answer.error(failure);
-      expect(orderWatch.failedUnseen).toHaveBeenCalledExactlyOnceWith('Lamp of mine');
-      expect(shown.shows()[0]).toBe(PROCESS_ERROR);
-    });
+        const shown = what === 'is back' ? open() : card;
+        shown.closeSection();
+        order.answer.error(failure);
+        expect(orderWatch.failedUnseen).toHaveBeenCalledExactlyOnceWith('Lamp of mine');
+        expect(shown.shows()[0]).toBe(PROCESS_ERROR);
+      },
+    );
 
     it.each(['close', 'reload'] as const)('shows its outcome even after a %s', (leaveForm) => {
       const card = openLoaded();
