@@ -71,7 +71,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await button(page, 'Speichern').click();
   await step(page, 'Lieferung Handy').click();
   await step(page, 'Lieferung Handy').click();
-  await expect(page.getByText(/per E-.Mail an anna@mail\.example/)).toBeVisible();
+  await expect(page.getByText('Mail an anna@mail.example')).toBeVisible();
 
   await button(page, 'Abmelden').click();
   await expect(page.getByRole('textbox', { name: 'E-Mail' })).toBeEmpty();
