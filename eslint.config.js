@@ -117,10 +117,6 @@ export default defineConfig(
           selector: 'ImportExpression[source.value=/^@(app-shell|care-|front-end-library)/]',
           message: 'Load a file by its relative path: an alias brings all that its folder exports.',
         },
-        {
-          selector: 'ObjectExpression:has(> SpreadElement) > Property[kind=/get|set/]',
-          message: 'The finished build reads it once, there and then.',
-        },
       ],
     },
   },

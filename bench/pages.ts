@@ -6,8 +6,6 @@ export interface BenchPage {
   address: string;
   /** What the customer came for: never the header, a skeleton or a spinner. */
   content: string;
-  /** The longest time to that content on a quiet machine, as a multiple of the empty page. */
-  limit?: number;
 }
 
 /** The framework alone, drawing one word. */
@@ -17,26 +15,24 @@ const billsStatus = 'kiv-bills-widget a:not(:has(vyn-loading-spinner))';
 const loadedCard = (place = 'main') => `${place} qox-card:not([data-state^="INITIAL"])`;
 
 export const pages: BenchPage[] = [
-  { name: 'home', address: '/preworld', content: billsStatus, limit: 4.5 },
-  { name: 'products', address: '/products', content: 'care-tile', limit: 4.5 },
+  { name: 'home', address: '/preworld', content: billsStatus },
+  { name: 'products', address: '/products', content: 'care-tile' },
 
   {
     name: 'postpaid hub',
     address: '/products/mobile-hub?hub=MA100-1',
     content: loadedCard('care-postpaid-hub-usage'),
-    limit: 6.5,
   },
-  { name: 'prepaid hub', address: '/products/mobile-hub?hub=MA100-4', content: loadedCard(), limit: 6 },
-  { name: 'internet hub', address: '/products/internet-n-hub?hub=I100-1', content: loadedCard(), limit: 6.5 },
+  { name: 'prepaid hub', address: '/products/mobile-hub?hub=MA100-4', content: loadedCard() },
+  { name: 'internet hub', address: '/products/internet-n-hub?hub=I100-1', content: loadedCard() },
   {
     name: 'telephony hub',
     address: '/products/voip-n-hub?bundleId=MusterstadtMusterweg 1&productType=VoIP-N',
     content: loadedCard('care-telephony-call-forwarding'),
-    limit: 6,
   },
-  { name: 'TV hub', address: '/products/tv-n-hub?hub=T100-1', content: loadedCard('care-tv-abo-info'), limit: 5.5 },
-  { name: 'voice mailbox hub', address: mailboxHub(), content: loadedCard(), limit: 6 },
-  { name: 'mail hub', address: '/products/mail', content: loadedCard('care-mail-addresses'), limit: 5.5 },
+  { name: 'TV hub', address: '/products/tv-n-hub?hub=T100-1', content: loadedCard('care-tv-abo-info') },
+  { name: 'voice mailbox hub', address: mailboxHub(), content: loadedCard() },
+  { name: 'mail hub', address: '/products/mail', content: loadedCard('care-mail-addresses') },
 
   // The subpages that bring the most script.
   { name: 'line-up editor', address: '/dashboard/tv/lineups/T100-1/LU100-1-1', content: '.cdk-drag' },

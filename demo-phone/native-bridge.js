@@ -144,7 +144,7 @@
       'card-m': '/www/shop-banner.svg',
       'card-l': '/www/shop-banner.svg',
       'card-xl': '/www/shop-banner.svg',
-      link: `https://www.tarvelo.example/${language.toUpperCase()}`,
+      link: `https://www.tarvelo.example/${language.toUpperCase()}?customer=${getCustomer()}`,
       trackingId: 'demo-banner',
     };
   }

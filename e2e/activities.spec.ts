@@ -60,6 +60,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await page.getByRole('link', { name: 'Brief anzeigen' }).click();
   await expect.poll(() => askedPhone('openPDF')).toHaveLength(1);
   const [[address]] = await askedPhone('openPDF');
+  expect(address).toMatch(/^http/);
   expect(await (await page.request.get(String(address))).text()).toMatch(/^%PDF/);
 
   await step(page, 'Lieferung Handy').click();
@@ -70,7 +71,7 @@ test('follows an order, and is told when the phone is shipped', async ({ page, o
   await button(page, 'Speichern').click();
   await step(page, 'Lieferung Handy').click();
   await step(page, 'Lieferung Handy').click();
-  await expect(page.getByText(/per E-.Mail an anna@mail\.example/)).toBeVisible();
+  await expect(page.getByText('Mail an anna@mail.example')).toBeVisible();
 
   await button(page, 'Abmelden').click();
   await expect(page.getByRole('textbox', { name: 'E-Mail' })).toBeEmpty();

@@ -30,6 +30,9 @@ export const test = base.extend<Fixtures, { server: string }>({
   server: [
     // eslint-disable-next-line no-empty-pattern -- the first argument has to be a pattern
     async ({}, use) => {
+      const runningApp = process.env['APP_URL'];
+      if (runningApp) return use(runningApp);
+
       const server = await startServer();
       await use(server.url);
       await server.stop();

@@ -89,6 +89,19 @@ test('who has not proved her identity is asked to', async ({ page, open, askedPh
   await expect.poll(async () => String(await askedPhone('openUrl'))).toMatch(/RegLevelStepup\?.*&lang=de/);
 });
 
+test('who comes back from the identity check waits for her bills', async ({ page, open, setRules }) => {
+  const status = page.getByRole('main').getByRole('status');
+  await open('/preworld/bills', '104');
+  await expect(status).toContainText('Identitätsprüfung auslösen');
+
+  await setRules({ request: '/reglevel-above-24', answer: { permit: true } });
+  await whileHeld(page, '/invoices', async () => {
+    await Promise.all([page.waitForRequest('**/invoices?*'), phoneSays(page, 'resume')]);
+    await expect(status).toHaveText('Wird geladen. Bitte warten.');
+  });
+  await expect(status).toContainText('Sobald die erste Rechnung vorliegt');
+});
+
 for (const address of ['/preworld', '/preworld/bills']) {
   test(`an answer that can't be read takes no bills away from ${address}`, async ({ page, open, setRules }) => {
     await open(address);

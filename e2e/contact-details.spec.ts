@@ -95,7 +95,7 @@ test('leads to the check of the identity before a code is asked for', async ({ p
 test('asks why a change was given up, and keeps the focus in the card', async ({ page, open }) => {
   await open(`${personalData}?contactType=mail`, '102');
   await enter(page, 'E-Mail-Adresse', 'refused@mail.example');
-  await expect(page.getByText(/eine gültige E-.Mail-Adresse ein/)).toBeVisible();
+  await expect(page.getByText('Geben Sie eine gültige E-')).toBeVisible();
 
   await cardOf(page).locator('care-close-icon button').click();
   await expect(page.getByText('Ihre Antwort hilft uns')).toBeFocused();

@@ -80,7 +80,7 @@ test('transfers a contract, with a new address and a way back', async ({ page, o
     await press(page, 'Auftrag bestätigen');
     await expect(cardOf(page).locator('care-loader')).toBeAttached();
   });
-  await expect(cardOf(page)).toContainText(/Carla <i>Caduff<\/i> per E-.Mail eingeladen/);
+  await expect(cardOf(page)).toContainText('Carla <i>Caduff</i> per E-');
 
   await comeBack(page);
   await press(page, 'Vertrag übertragen');

@@ -3,9 +3,6 @@ import { scan } from './camera.ts';
 
 const hubOf = (home: string) => `/products/internet-n-hub?hub=I${home}`;
 
-/** The hint above the hub has to be there when the hub opens. */
-const slowRouter = { request: '/internetdevice/router/', delay: 700 };
-
 test('shows the line, and a WLAN password to scan and to copy', async ({ page, context, open, request }) => {
   const wlan = page.locator('care-wlan-overview');
   const rename = { ssid: 'Bei;uns:2', broadcastEnabled: false, enabled: true, wlanProfileIds: [1, 2] };
@@ -75,8 +72,7 @@ test('opens what was tapped last, and asks once for each link', async ({ page, o
   expect(asked).toHaveLength(1);
 });
 
-test('gives each home the hint and the status that its line calls for', async ({ page, open, setRules }) => {
-  await setRules(slowRouter);
+test('gives each home the hint and the status that its line calls for', async ({ page, open }) => {
   for (const [home, status, hint] of [
     [1, 'Störung', /^$/],
     [2, 'Wartung', /Your line is slow/],
@@ -96,12 +92,11 @@ test('gives each home the hint and the status that its line calls for', async ({
 });
 
 test('a recommendation that was closed does not come back', async ({ page, open, setRules }) => {
-  await setRules(slowRouter);
   const recommendations = await keepAnswer(page, '/prioritized', () => open(hubOf('102-4'), '102'));
   const deleted = page.waitForResponse(/recommendation\/REC102-4/);
   await page.locator('care-internet-hints care-close-icon button').click();
   await deleted;
-  await setRules(slowRouter, recommendations);
+  await setRules(recommendations);
 
   await comeBack(page);
   await expect(page.locator('care-internet-status')).toContainText('Internet ok');

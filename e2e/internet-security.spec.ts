@@ -1,9 +1,16 @@
-import { expect, test } from './app.ts';
+import { expect, test, whileHeld } from './app.ts';
 import { phoneSays } from './gestures.ts';
 
-test('shows the licences in use and leads to their administration', async ({ page, open, askedPhone }) => {
+test('shows the licences in use after what needs no answer, and leads to their administration', async ({
+  page,
+  open,
+  askedPhone,
+}) => {
   const card = page.locator('care-internet-security-licences');
-  await open('/dashboard/internet/internet-security/9100000001');
+  await whileHeld(page, '/internet-details', async () => {
+    await open('/dashboard/internet/internet-security/9100000001');
+    await expect(page.locator('care-internet-guard')).toBeVisible();
+  });
   await expect(card).toContainText(/3\s+von 5 Lizenzen/);
 
   await card.locator('.button-section').getByRole('button').click();

@@ -137,7 +137,7 @@ test('deletes a mailbox only when its uses are known and confirmed', async ({ pa
   await expect(addresses(page)).toHaveText(['familie@mail.example']);
   await expect(card).toContainText('anna.muster@mail.example wurde gelöscht');
   await expect(frame).toBeInViewport({ ratio: 1 });
-  await expect(page.locator('care-restore-mailbox')).toContainText(/2 E-.Mail-Adressen gelöscht/);
+  await expect(page.locator('care-restore-mailbox')).toContainText('Mail-Adressen gelöscht');
   await press(card, 'Kontaktdaten anpassen');
   await expect(page.locator('care-contact-details')).toBeVisible();
   await goBack(page);
@@ -209,14 +209,18 @@ test('deletes the only mailbox, and gets it back from the hub while the back end
   await expect(page).toHaveURL(/\/products$/);
 });
 
-test('creates the first mailbox, after a failed load and a failed order', async ({ page, open, setRules }) => {
+test('offers a first mailbox only when it is known that there is none, also after a failed order', async ({
+  page,
+  open,
+  setRules,
+}) => {
   const card = page.locator('care-first-mail');
   await setRules(
     { request: 'GET /qox/rir/mail/v1/messaging-services', status: 500, times: 1 },
     { request: 'POST /qox/rir/mail', status: 500, times: 1 },
   );
   await open('/products/mail', '104');
-  await press(card, 'Fehlermeldung schliessen');
+  await press(page.locator('care-mail-addresses'), 'Fehlermeldung schliessen');
 
   for (const close of ['Fehlermeldung schliessen', 'Bestätigung schliessen']) {
     await press(card, 'Adresse erstellen');

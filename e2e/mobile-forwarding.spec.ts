@@ -39,6 +39,7 @@ test('forwards all calls to the mailbox, then each case by itself, and switches 
 
   await press('Umleitung einrichten');
   await press('Erweiterte Umleitung einrichten');
+  await expect(group('Keine Antwort')).toContainText('10 Sekunden');
   await group('Besetzt').getByRole('checkbox').check();
   await group('Nicht erreichbar').getByRole('checkbox').check();
   await typeTarget(group('Besetzt'), '0791112233');

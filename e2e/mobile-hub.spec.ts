@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { goTo, phoneSays } from './gestures.ts';
+import { goTo, phoneSays, press } from './gestures.ts';
 
 const widgets = (page: Page) => page.locator('.hub-widgets:not(.waiting) h3:visible');
 const row = (page: Page, name: string) => page.locator('care-link').getByRole('link', { name });
@@ -56,6 +56,16 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
   await flow.getByRole('button', { name: 'Bestätigung schliessen' }).click();
   await expect(widgets(page).first()).toHaveText(/Verbrauch/);
   await expect(row(page, 'VOXILO')).toHaveCount(0);
+});
+
+test('leads to the SIM that is blocked, also when it is not that of the main phone', async ({ page, open }) => {
+  await open('/dashboard/mobile/devices/MB100-1/device/8941000000010000012');
+  await press(page, 'SIM sperren', 'Auftrag bestätigen', 'Bestätigung schliessen');
+
+  await goTo(page, '/products/mobile-hub?hub=MA100-1');
+  await page.getByRole('link', { name: 'SIM entsperren' }).click();
+  await expect(page).toHaveURL(/\/device\/8941000000010000012\?/);
+  await expect(page.getByRole('button', { name: 'SIM entsperren' })).toBeInViewport();
 });
 
 test('names the line whose forwarding has failed after its hub was left', async ({ page, open, setRules }) => {

@@ -56,6 +56,48 @@ test('picks among several cloud accounts, which load once', async ({ page, open,
   await expect(page.getByText('alina.beispiel@mail.example')).toBeVisible();
 });
 
+test('who has linked a cloud account in the portal comes back to it', async ({ page, open, setRules }) => {
+  const [response] = await Promise.all([
+    page.waitForResponse('**/myvaulto/**'),
+    open('/products/my-vaulto-hub', '101'),
+  ]);
+  const { myVaultoProducts, myVaultoAllowances } = await response.json();
+  await page.getByRole('button', { name: 'Nicht verknüpftes myVaulto Konto' }).click();
+  await expect(page.getByRole('button', { name: 'Bei myVaulto anmelden' })).toBeVisible();
+
+  const [{ allowanceSubscriptionId }] = myVaultoAllowances;
+  const linked = {
+    ...myVaultoProducts[0],
+    myVaultoIdentifier: 'NEW',
+    email: 'neu@mail.example',
+    allowanceSubscriptionId,
+  };
+  await setRules({ request: '/myvaulto/', answer: { myVaultoProducts: [...myVaultoProducts, linked] } });
+  await phoneSays(page, 'resume');
+  await expect(page.getByText('neu@mail.example')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('3 Einträge')).toBeVisible();
+});
+
+for (const fault of [{ status: 500 }, { delay: 60_000 }]) {
+  test(`the mailbox leads to the portal while nobody knows whether its page is open: ${JSON.stringify(fault)}`, async ({
+    page,
+    open,
+    setRules,
+    askedPhone,
+  }) => {
+    await setRules({ request: '/whitelists/DARKLAUNCH_VOXILO', ...fault });
+    await open('/products');
+    await page.getByRole('link', { name: 'VOXILO' }).click();
+    await expect.poll(() => askedPhone('openUrl')).toHaveLength(1);
+
+    await setRules();
+    await phoneSays(page, 'resume');
+    await page.getByRole('button', { name: 'VOXILO' }).click();
+    await expect(page).toHaveURL(/\/voxilo-listing$/);
+  });
+}
+
 const home = 'Quadra home (Internet, TV, Festnetz)';
 const noPrepaid = { request: 'FEATURE_NGPREPAID_ORDER', status: 500 };
 const offers = [
@@ -105,6 +147,12 @@ test('adds a product by the configurator, or from the catalogue', async ({ page,
   await page.getByRole('link', { name: 'Bereits Kundin oder Kunde?' }).click();
   await expect.poll(lastOpened).toContain('https://hosting.tarvelo.example/login');
   await expect(page.locator('care-add-product-subpage')).not.toContainText('PRODUCTLISTING');
+
+  // No link leads to its neighbour's page.
+  const links = page.locator('care-add-product-accordion-item a');
+  await links.evaluateAll((all: HTMLElement[]) => all.forEach((link) => link.click()));
+  const count = await links.count();
+  await expect.poll(async () => new Set((await askedPhone('openUrl')).slice(-count).map(String)).size).toBe(count);
 });
 
 test('finds older products in their drawer', async ({ page, open, askedPhone }) => {

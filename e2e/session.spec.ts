@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app.ts';
 import { goTo, phoneSays } from './gestures.ts';
+import { watchForRest } from './pages.ts';
 
 test('a failed start can be tried again', async ({ page, open }) => {
   await open('/products', '105');
@@ -18,6 +19,34 @@ for (const event of ['refresh', 'online'] as const) {
     await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
   });
 }
+
+test('help and settings stay open while the start fails; what needs the customer tries it again', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  const problem = page.getByRole('heading', { name: '… da ist etwas schiefgegangen' });
+  const rest = watchForRest(page);
+  const answered = () => page.waitForResponse('**/user/profile');
+  await setRules({ request: '/user/profile', status: 500 });
+  await open('/products');
+  await expect(problem).toBeVisible();
+
+  await Promise.all([answered(), page.evaluate(tapHelp)]);
+  await rest();
+  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+  await goTo(page, '/app-settings/language');
+  await rest();
+  await expect(page.getByText('Italienisch')).toBeVisible();
+  await Promise.all([answered(), goTo(page, '/app-settings/main-number')]);
+  await expect(problem).toBeVisible();
+
+  await setRules();
+  await phoneSays(page, 'viewDidAppear');
+  await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+});
+
+const tapHelp = () => document.dispatchEvent(new CustomEvent('onTabButtonTapped', { detail: { pageId: 'help' } }));
 
 test('a refused start leaves only the log-out', async ({ page, open }) => {
   await open('/products', '106');

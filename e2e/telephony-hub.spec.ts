@@ -85,6 +85,22 @@ test('explains a blocked number, and asks nothing for a home without account num
   await expect(page.locator('care-telephony-hub')).toContainText('044 002 01 01');
 });
 
+test('a line without a number has a hub, which says what needs one', async ({ page, open, setRules }) => {
+  const [inventory] = await Promise.all([page.waitForResponse('**/assetsBundle?*'), open('/products')]);
+  const answer = JSON.parse(await inventory.text(), (_, value) =>
+    value?.uiCategory === 'VoIP-N' ? { ...value, characteristics: [] } : value,
+  );
+  await setRules({ request: '/assetsBundle', answer });
+  await page.reload();
+  const requests = watchRequests(page, '/qox/rir/telephony');
+  await page.getByRole('button', { name: 'Festnetz' }).click();
+  const hub = page.locator('care-telephony-hub');
+  await expect(hub.getByRole('heading', { name: 'Festnetz', exact: true })).toBeVisible();
+  await expect(hub.getByText('Verfügbar, sobald der Anschluss eine Rufnummer hat')).toHaveCount(2);
+  await expect(hub.locator('care-link')).toHaveText([/Kosten/, /Produkt/, /Optionen/, /Support/]);
+  expect(requests).toEqual([]);
+});
+
 test('waits out a failed load of the products, and leaves an address that names no home', async ({
   page,
   open,

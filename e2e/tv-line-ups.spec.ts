@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { centreOf, phoneSays } from './gestures.ts';
+import { centreOf, measureHidden, phoneSays } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
 const family = `${overviewOf('100-1')}/LU100-1-1`;
@@ -82,6 +82,9 @@ test('creates the fifth line-up, renames it and deletes it; its name stays text'
   await page.reload();
   await expect(page.locator('care-lineup-card')).toHaveCount(4);
   expect(orders.filter((method) => method !== 'GET')).toEqual(['POST', 'PUT', 'DELETE']);
+
+  await page.getByRole('button', { name: 'Senderliste verwalten' }).first().click();
+  expect(await measureHidden(page.getByRole('radiogroup'))).toBe(0);
 });
 
 test('gives a line-up its old name back when the new one is refused', async ({ page, open, setRules }) => {
@@ -207,6 +210,8 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await page.getByRole('combobox').fill('SENAL sol');
   await expect(page.locator('care-channel-pool-item')).toHaveCount(5);
   await expectAccessible(page);
+  await page.keyboard.press('Tab');
+  await expect(page.locator('care-channel-pool-item').first().getByRole('button')).toBeFocused();
   await doubleTap(page, page.getByRole('button', { name: 'Señal Sol 2' }));
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1', 'Sportiva 1');
   await page.keyboard.press('Escape');

@@ -104,7 +104,8 @@ test('removes one of three mailboxes, and no way leads back to it though the bac
   await expect(page.getByText('weiterhin verwalten')).toBeVisible();
   await expectAccessible(page);
   await remove.click();
-  await expect(page.getByRole('link', { name: 'Zur VOXILO-Übersicht' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Zur VOXILO-Übersicht' })).toBeInViewport();
+  await expect(page.locator('qox-card')).toHaveCount(1);
   await goBack(page);
 
   await expect(page.getByRole('button', { name: /079 001 00 0. - VOXILO/ })).toHaveCount(2);

@@ -23,10 +23,6 @@ const furtherPackages = [
   '@zxcvbn-ts/language-common',
 ];
 
-/** The first takes the object, the second what stands beside it. */
-const spreadFunctions =
-  /(\(a,b\)=>)\{for\(var c in b\|\|=\{\}\)[^}]*return a\}([;,](?:var )?[\w$]+=\(a,b\)=>)[\w$]+\(a,[\w$]+\(b\)\)/;
-
 /** Has the web view compile a script while loading it, beside the main thread, and not function by function. */
 const compileHint = '//# allFunctionsCalledOnLoad';
 
@@ -35,7 +31,6 @@ for (const builtApp of process.argv.slice(2)) await finish(builtApp);
 async function finish(builtApp: string): Promise<void> {
   const scripts = takeScriptList(builtApp);
   const [main] = scriptsOf(scripts, 'src/main.ts');
-  spreadNatively(join(builtApp, main));
   const chunks = await bundle(join(builtApp, main), findGroups(scripts, main));
 
   for (const name in scripts) rmSync(join(builtApp, name));
@@ -52,17 +47,6 @@ function takeScriptList(builtApp: string): Scripts {
   const { outputs } = JSON.parse(readFileSync(file, 'utf8')) as { outputs: Scripts };
   rmSync(file);
   return Object.fromEntries(Object.entries(outputs).filter(([name]) => name.endsWith('.js')));
-}
-
-/**
- * Angular leaves each `{ ...object }` to functions, because of a weakness that V8 had once. The syntax itself is faster,
- * but would read an accessor that stands beside the spread object: the linter allows none.
- */
-function spreadNatively(file: string): void {
-  const before = readFileSync(file, 'utf8');
-  const after = before.replace(spreadFunctions, '$1({...a,...b})$2({...a,...b})');
-  if (after === before) throw new Error(`${file} spreads objects in another way`);
-  writeFileSync(file, after);
 }
 
 function findGroups(scripts: Scripts, main: string): Record<string, string[]> {

@@ -5,6 +5,7 @@ export * from './auth/login-box.component';
 export * from './deep-links/use-cases';
 export * from './dev-menu/dev-menu.service';
 export * from './environment/environment';
+export * from './error/app-error.service';
 export * from './error/error.component';
 export * from './error/error.guard';
 export * from './header/nav.component';

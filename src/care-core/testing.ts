@@ -19,12 +19,14 @@ import { forgetOnLogOut } from './store/log-out';
 import { provideFreshness } from './store/freshness';
 import { UserModel } from './user/user.model';
 import { provideUserStore, userLoaded } from './user/user.store';
+import { provideViewStateStore } from './view-state/view-state.store';
 
 /** The store as the app has it, and a back end that the test answers for. The slices are the test's own. */
 export const provideStoreAndBackEnd = () => [
   provideStore({}, { metaReducers: [forgetOnLogOut] }),
   provideEffects(),
   provideFreshness(),
+  provideViewStateStore(),
   provideHttpClient(),
   provideHttpClientTesting(),
 ];

@@ -130,14 +130,12 @@ export class TelephonyService {
 
   updateAnonymousStatus(assetId: string, phoneNumber: string, active: boolean): Observable<unknown> {
     const order = { assetId, phoneNumber: relaxed(phoneNumber), active };
-    return this.http
-      .put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', order)
-      .pipe(
-        this.written.onceSaved(subjectOf('outgoing number', phoneNumber), (status: AnonymousStatus) => ({
-          ...status,
-          active,
-        })),
-      );
+    return this.http.put('/qox/rir/telephony/outgoingnumber/anonymousstatus/v1', order).pipe(
+      this.written.onceSaved(subjectOf('outgoing number', phoneNumber), (status: AnonymousStatus) => ({
+        ...status,
+        active,
+      })),
+    );
   }
 
   getDisplayedOutgoingNumber(phoneNumber: string): Observable<DisplayedOutgoingNumber> {

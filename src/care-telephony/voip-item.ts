@@ -4,7 +4,7 @@ import { BundleModel, DashboardTitleService, getBavn, ItemModel, ProductStoreSer
 import { subpageItem } from '@care-ui';
 import { map, of, switchMap } from 'rxjs';
 
-/** A fixed-line number. The hub and the subpages read it from the products once; their cards know nothing else. */
+/** A fixed-line number; a line without any has neither number nor id. The hub and the subpages read it from the products once; their cards know nothing else. */
 export interface VoipItem {
   id: string;
   /** What an order for the number calls its line. */
@@ -57,5 +57,7 @@ export function subpageVoipItem(titleKey: string): Signal<VoipItem | undefined> 
 /** All fixed-line numbers of the customer; none until they are known. */
 export function injectVoipNumbers(): Signal<string[]> {
   const items = inject(ProductStoreService).selectVoipItems();
-  return toSignal(items.pipe(map((items) => items.map(({ description }) => description))), { initialValue: [] });
+  return toSignal(items.pipe(map((items) => items.flatMap(({ description }) => description || []))), {
+    initialValue: [],
+  });
 }

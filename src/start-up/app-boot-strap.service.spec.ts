@@ -109,7 +109,7 @@ describe('start-up', () => {
 
   it('offers another try when the tokens have expired', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(expired);
-    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    getAnswer(NativeAction.GET_PAGE_ID).next('products');
     backEnd.expectOne('/qox/dax/v1/user/profile').flush(...failure(404));
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });
@@ -117,7 +117,7 @@ describe('start-up', () => {
   it('shows a load that failed before the phone named the first page', async () => {
     getAnswer(NativeAction.GET_AUTH_TOKENS).next(loggedIn);
     backEnd.expectOne(({ url }) => url.endsWith('/user/profile')).flush(...failure());
-    getAnswer(NativeAction.GET_PAGE_ID).next('help');
+    getAnswer(NativeAction.GET_PAGE_ID).next('products');
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });
 

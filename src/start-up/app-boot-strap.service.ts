@@ -1,6 +1,7 @@
 import { createEnvironmentInjector, DestroyRef, EnvironmentInjector, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import {
+  AppErrorService,
   AuthService,
   DevMenuService,
   hintSetting,
@@ -69,11 +70,13 @@ export class AppBootStrapService {
   private readonly systemEnvironmentService = inject(SystemEnvironmentService);
   private readonly devMenuService = inject(DevMenuService);
   private readonly errorService = inject(ErrorService);
+  private readonly appErrorService = inject(AppErrorService);
   /** The phone has asked for a refresh, and the same customer is still logged in. */
   private readonly sessionConfirmed = new Subject<void>();
   /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
-  private isCustomerKnown = false;
+  /** Well or badly. */
+  private hasStartEnded = false;
   private ownerVcn?: string;
 
   /** Once for each load of the page. Ends when the first language is there, and with it something to show. */
@@ -147,7 +150,9 @@ export class AppBootStrapService {
   private watchCustomer(): Subscription {
     return merge(
       this.selectCustomer().pipe(tap((vcn) => this.settingsService.setItem('vcn', vcn))),
-      this.customerStoreService.selectCustomer().pipe(tap(() => (this.isCustomerKnown = true))),
+      merge(this.customerStoreService.selectCustomer(), this.appErrorService.catchError()).pipe(
+        tap(() => (this.hasStartEnded = true)),
+      ),
       from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
       ),
@@ -163,7 +168,7 @@ export class AppBootStrapService {
       fromEvent(document, 'resume'),
       fromEvent(document, 'online'),
       // It belongs to the start, too.
-      fromEvent(window, 'viewDidAppear').pipe(filter(() => this.isCustomerKnown || !this.customerWatch)),
+      fromEvent(window, 'viewDidAppear').pipe(filter(() => this.hasStartEnded || !this.customerWatch)),
     ).pipe(
       switchMap(() => race(this.languageService.followSetting(), timer(LONGEST_WAIT_FOR_LANGUAGE))),
       filter(() => navigator.onLine),
@@ -186,7 +191,7 @@ export class AppBootStrapService {
   private forgetCustomer(): void {
     this.customerWatch?.unsubscribe();
     this.customerWatch = undefined;
-    this.isCustomerKnown = false;
+    this.hasStartEnded = false;
     this.ownerVcn = undefined;
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);

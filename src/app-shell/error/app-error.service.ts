@@ -19,6 +19,11 @@ export class AppErrorService {
     return this.getLoadError() ?? this.getFeatureError();
   }
 
+  /** Loads again what has failed, and nothing else. */
+  retry(): void {
+    if (this.getLoadError()) this.userStoreService.loadUser();
+  }
+
   private getLoadError(): LoadError | undefined {
     let error: LoadError | undefined;
     this.catchError()

@@ -63,7 +63,7 @@ describe('NavigationService', () => {
           withDisabledInitialNavigation(),
           withRouterConfig({ onSameUrlNavigation: 'reload' }),
         ),
-        { provide: AppErrorService, useValue: { catchError: () => errors } },
+        { provide: AppErrorService, useValue: { catchError: () => errors, retry: vi.fn() } },
         { provide: NativeBridgeService, useValue: { call, syncLiveUpdate } },
       ],
     });
@@ -221,6 +221,9 @@ describe('NavigationService', () => {
     await navigation.startNavigation(PageId.PRODUCTS);
     await navigation.startNavigation(PageId.PRODUCTS);
     expect(errors.observers).toHaveLength(1);
+    await navigation.goTo('help/all-subjects');
+    expect(errors.observed).toBe(false);
+    await navigation.goTo('products/mail');
     errors.next(new Error());
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });

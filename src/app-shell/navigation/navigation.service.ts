@@ -3,7 +3,7 @@ import { computed, DestroyRef, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationExtras, Router } from '@angular/router';
 import { convertURLQueryParamsToObject, getPageElement } from '@care-core';
-import { catchError, EMPTY, filter, fromEvent, map, Observable, of, Subscription, switchMap } from 'rxjs';
+import { catchError, filter, finalize, fromEvent, map, NEVER, Observable, of, Subscription, switchMap } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
 import { NativeAction } from '../native/native-action';
@@ -12,7 +12,7 @@ import { NativeTrackingService } from '../native/native-tracking.service';
 import { PageId, PageIdParser } from '../native/page-id';
 import { PlatformService } from '../native/platform.service';
 import { asFirstPage, PageHistoryService } from './page-history.service';
-import { getPathFromUrl, getRootPage, isRootPage } from './page-path';
+import { getPathFromUrl, getRootPage, isRootPage, needsCustomer } from './page-path';
 import { getRouteKeyTitle } from './route-title';
 import { trackedPages } from './tracked-pages';
 
@@ -191,12 +191,13 @@ export class NavigationService {
   }
 
   /**
-   * Without user or customer no page has anything to show, so the error page opens. Each page checks anew: its own
-   * opening may have called off that of the error page.
+   * Without user or customer most pages have nothing to show, so the error page opens. Each page checks anew: its own
+   * opening may have called off that of the error page. What has failed behind a page for anybody may work by its end.
    */
   private watchErrors(): void {
+    const pageForAnybody = NEVER.pipe(finalize(() => this.appErrors.retry()));
     this.errorWatch ??= this.pageOpened
-      .pipe(switchMap(() => (this.isError() ? EMPTY : this.appErrors.catchError())))
+      .pipe(switchMap(() => (needsCustomer(this.path()) ? this.appErrors.catchError() : pageForAnybody)))
       .subscribe(() => void this.goTo('error'));
   }
 

@@ -47,7 +47,7 @@ describe('care-activities', () => {
     expect([page.rows(), page.text('section h2')]).toEqual([['A'], 'Completed activities & documents:']);
 
     page.press('Load others');
-    requestTo('cursor=second').flush(listOf(['C']));
+    requestTo('cursor=second').flush(listOf(['B', 'C']));
     expect(page.rows()).toEqual(['A', 'B', 'C']);
     expect(page.text('.ways-on')).toBe('To the documents');
     expect(page.outside.postActivitiesTamsaInteraction).toHaveBeenCalledExactlyOnceWith();
@@ -58,6 +58,23 @@ describe('care-activities', () => {
     requestTo(open).flush(listOf(['A']));
     answer(completed, 500);
     page.press('section .button');
+    expect(page.text('section')).toContain('STATUS.COMPONENT.LOADING');
+    requestTo(completed).flush(listOf(['B']));
+    expect(page.rows()).toEqual(['A', 'B']);
+    expect(page.find('section')).toBeNull();
+  });
+
+  it('brings completed activities back that a failed page has hidden, even with an open row', () => {
+    const page = openPage();
+    requestTo(open).flush(listOf(['A']));
+    requestTo(completed).flush(listOf(['B'], 'second'));
+    page.press('#header_B');
+    requestTo('/details/B');
+    page.press('Load others');
+    answer('cursor=second', 500);
+    expect(page.rows()).toEqual(['A']);
+
+    page.comeBack();
     requestTo(completed).flush(listOf(['B']));
     expect(page.rows()).toEqual(['A', 'B']);
   });

@@ -24,6 +24,7 @@ import {
   ComponentStatus,
   ComponentStatusModel,
   createErrorStatusModel,
+  createLoadingStatusModel,
   createNotAuthorizedStatusModel,
   CustomerUrlFactoryService,
   ErrorService,
@@ -94,7 +95,7 @@ export class ActivitiesComponent {
   private readonly completedActivityNextCursor = signal(LAST_PAGE);
   /** Since the lists were loaded, the customer was away or has deleted an entry. */
   private readonly areListsOld = signal(false);
-  private readonly isInUse = computed(() => this.groups().some((group) => group.isInUse()));
+  private readonly isInUse = computed(() => this.groups().some((group) => group.isInUse() && !this.isHidden(group)));
 
   protected readonly hasOthers = computed(
     () => this.completedActivityNextCursor() !== LAST_PAGE && this.completedActivities().length > 0,
@@ -146,6 +147,7 @@ export class ActivitiesComponent {
 
   protected loadAgain(): void {
     this.currentStatus.set(ComponentStatus.LOADING);
+    this.componentStatusModelForCompleted.set(undefined);
     this.load();
   }
 
@@ -195,9 +197,8 @@ export class ActivitiesComponent {
   /** The newest page goes above those that the customer has loaded; the next one still begins where it did. */
   private renewCompletedActivities({ activities, nextCursor }: ActivitiesResponse): void {
     const before = this.completedActivities();
-    const older = before.filter((activity) => !activities.some((newer) => isSameActivity(activity, newer)));
     this.componentStatusModelForCompleted.set(undefined);
-    this.completedActivities.set(keepSame(before, [...activities, ...older]));
+    this.completedActivities.set(keepSame(before, [...activities, ...withoutThose(activities, before)]));
     if (!before.length) this.completedActivityNextCursor.set(nextCursor || LAST_PAGE);
   }
 
@@ -229,14 +230,20 @@ export class ActivitiesComponent {
   }
 
   protected getCompletedActivityDetails(cursor?: string): void {
+    const isFirst = !this.completedActivities().length;
     this.isLoadingCompleted.set(true);
-    this.componentStatusModelForCompleted.set(undefined);
+    this.componentStatusModelForCompleted.update((before) =>
+      before && isFirst ? createLoadingStatusModel() : undefined,
+    );
     this.answerOf(this.activitiesService.getUserActivities(completedStatuses, cursor)).subscribe({
       next: ({ activities, nextCursor }) => {
+        const earlier = cursor ? this.completedActivities() : [];
+        const added = withoutThose(earlier, activities);
         this.isLoadingCompleted.set(false);
-        this.completedActivities.update((earlier) => (cursor ? [...earlier, ...activities] : activities));
+        this.componentStatusModelForCompleted.set(undefined);
+        this.completedActivities.set([...earlier, ...added]);
         this.completedActivityNextCursor.set(nextCursor || LAST_PAGE);
-        if (activities.length) this.keepFocus(activities[0]);
+        if (added.length) this.keepFocus(added[0]);
       },
       error: (error: HttpErrorResponse) => {
         this.isLoadingCompleted.set(false);
@@ -246,6 +253,11 @@ export class ActivitiesComponent {
         this.errorService.setWarning();
       },
     });
+  }
+
+  /** The status of a failed page stands in the place of the completed ones. */
+  private isHidden(group: ActivitiesGroupComponent): boolean {
+    return group.activityStatus() === ActivityStatus.COMPLETED && !!this.componentStatusModelForCompleted();
   }
 
   /** The last page removes the button that asked for it. Keyboard users carry on from the first new row. */
@@ -280,6 +292,9 @@ export class ActivitiesComponent {
     return request.pipe(first(), takeUntil(this.abandoned));
   }
 }
+
+const withoutThose = (shown: Activity[], activities: Activity[]) =>
+  activities.filter((activity) => !shown.some((other) => isSameActivity(activity, other)));
 
 const isSameActivity = (one: Activity, other: Activity) =>
   one.integrationId ? one.integrationId === other.integrationId : isSame(one, other);

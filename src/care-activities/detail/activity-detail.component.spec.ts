@@ -1,5 +1,7 @@
 import { Activity, ActivityDetailsTemplate as Template, ActivityStatus, ActivityType } from '@care-core';
+import { CUSTOMER_BACK } from '@front-end-library';
 import { answer, requestTo } from '@front-end-library/testing';
+import { Subject } from 'rxjs';
 import { expectNoRequest, openDetail, pair, setUp } from '../testing';
 
 const of = (activityDetailsTemplate: Template): Partial<Activity> => ({ activityDetailsTemplate });
@@ -13,7 +15,8 @@ const incident = {
 
 describe('the detail of an activity', () => {
   let outside: ReturnType<typeof setUp>;
-  beforeEach(() => (outside = setUp()));
+  const customerBack = new Subject<void>();
+  beforeEach(() => (outside = setUp({ provide: CUSTOMER_BACK, useValue: customerBack })));
 
   it.each([
     [
@@ -96,13 +99,17 @@ describe('the detail of an activity', () => {
     ]);
   });
 
-  it('loads the text of an SMS, and shows it as text', async () => {
+  it('loads the text of an SMS, also after a tunnel, and shows it as text', async () => {
     const detail = await openDetail(
       { documentMetaData: { ...sent, mediaType: 'sms', url: '/sms' } },
       of(Template.DOCUMENT),
     );
 
-    requestTo('GET /qox/rir/documents/v1/100/D%2F1/sms').flush({ content: '<b>Hello</b>' });
+    const sms = 'GET /qox/rir/documents/v1/100/D%2F1/sms';
+    answer(sms, 503);
+    expect(detail.text()).toBe('05.01.2030 Contract');
+    customerBack.next();
+    requestTo(sms).flush({ content: '<b>Hello</b>' });
 
     expect(detail.text()).toBe('05.01.2030 Contract We sent you this message <b>Hello</b>');
   });

@@ -1,7 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService } from '@care-core';
-import { catchError, combineLatest, of, switchMap } from 'rxjs';
+import { injectWithVcn, sideAnswer } from '@care-core';
 import { injectTexts } from '../texts/texts';
 import { ActivityDocument } from './activity-document';
 import { OrderSmsService } from './order-sms.service';
@@ -27,16 +25,15 @@ export class ActivitiesBoxSmsComponent {
   readonly orderDocument = input.required<ActivityDocument>();
 
   private readonly orderSmsService = inject(OrderSmsService);
+  private readonly withVcn = injectWithVcn();
+
   protected readonly t = injectTexts('ACTIVITIES.SMS');
-
-  protected readonly sms = toSignal(
-    combineLatest([toObservable(this.orderDocument), inject(CustomerStoreService).selectCustomerVcn()]).pipe(
-      switchMap(([document, vcn]) => this.orderSmsService.getDocumentSms(document, vcn).pipe(catchError(withoutText))),
-    ),
+  protected readonly sms = sideAnswer(
+    this.orderDocument,
+    (document) => this.withVcn((vcn) => this.orderSmsService.getDocumentSms(document, vcn)),
+    {
+      subject: ({ id }) => id,
+      ifFailed: ({ status }) => void console.error(`The text of an SMS could not be loaded (status ${status}).`),
+    },
   );
-}
-
-function withoutText({ status }: { status?: number }) {
-  console.error(`The text of an SMS could not be loaded (status ${status}).`);
-  return of(null);
 }

@@ -1,7 +1,10 @@
 import { ActivatedRoute, UrlSegment } from '@angular/router';
 import { ActivityStatus } from '@care-core';
+import { openCard, requestTo } from '@front-end-library/testing';
 import { of } from 'rxjs';
-import { openDetail, orderConfirmation, pair, setUp } from '../testing';
+import { openDetail, orderConfirmation, pair, setUp, viewsLoaded } from '../testing';
+import { ActivitiesOrderComponent } from './activities-order.component';
+import { assembleOrder } from './assemble-order';
 
 const completed = { activityStatus: ActivityStatus.COMPLETED, portInSignature: false };
 const portinInfo = { panelTitle: 'Port', title: 'Sign', provider: pair('From', 'Other') };
@@ -64,6 +67,36 @@ describe('care-activities-order', () => {
 
     expect(order.text('.steps > li')).toBe(text);
     expect(order.text('.steps > li:last-child')).toBe('Confirmation Received: 15.01.2030');
+  });
+
+  it('leaves steps open, and what is typed with its delivery, when newer ones come above them', async () => {
+    const delivery = (title: string) => ({
+      title,
+      notificationModeMessage: 'Soon',
+      notificationModeEndpointUrl: title,
+    });
+    const orderOf = (steps: string[], deliveries: string[]) => ({
+      activityDetailModel: assembleOrder({
+        orderConfirmation,
+        genericSteps: steps.map((title) => ({ title, genericLabelValues: [pair('Step', title)] })),
+        deviceDeliveries: deliveries.map(delivery),
+      }),
+    });
+    const order = openCard(ActivitiesOrderComponent, {
+      integrationId: 'A',
+      status: ActivityStatus.OPEN,
+      ...orderOf(['Check'], ['/first']),
+    });
+    order.press('/first');
+    await viewsLoaded();
+    requestTo('GET /first').flush({});
+    order.press('E-mail');
+    order.type('input[inputmode="email"]', 'a@b.ch');
+
+    order.setInputs(orderOf(['Ready', 'Check'], ['/second', '/first']));
+
+    expect(order.text('.steps')).toMatch(/^Ready Step: Ready Check Step: Check \/second \/first Soon/);
+    expect(order.find('input[inputmode="email"]')).toHaveProperty('value', 'a@b.ch');
   });
 
   it.each([

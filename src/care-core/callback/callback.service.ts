@@ -78,7 +78,7 @@ export class CallbackService {
     ]).pipe(
       map(([mobiles, voipItems]) => {
         const postpaid = mobiles?.find(({ productType }) => isPostPaid(productType));
-        return postpaid?.name ?? voipItems.at(0)?.description ?? null;
+        return postpaid?.name ?? voipItems.find(({ description }) => description)?.description ?? null;
       }),
     );
   }

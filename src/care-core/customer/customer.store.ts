@@ -92,10 +92,7 @@ export const customerFeature = createFeature({
       ...withProfile(state, customerScenario),
       loading: false,
     })),
-    on(customerRenewed, (state, { customerScenario }): CustomerState => ({
-      ...withProfile(state, customerScenario),
-      error: undefined,
-    })),
+    on(customerRenewed, (state, { customerScenario }) => withProfile(state, customerScenario)),
     on(customerFailed, (state, { error }): CustomerState => ({ ...state, loading: false, error })),
     on(customerUpdateFailed, (state, { error }): CustomerState => ({ ...state, loading: false, updateError: error })),
     on(customerSelected, (state, { selectedVcn }): CustomerState => ({ ...state, selectedCustomerVcn: selectedVcn })),
@@ -115,7 +112,7 @@ export const customerFeature = createFeature({
 
 function withProfile(state: CustomerState, profile: CustomerProfileModel): CustomerState {
   const { customers, scenario, segment, type } = profile;
-  return { ...state, customers: keepSame(state.customers, customers), scenario, segment, type };
+  return { ...state, error: undefined, customers: keepSame(state.customers, customers), scenario, segment, type };
 }
 
 /** Only a code that went there changes a number or an address, so the address is confirmed with it. */

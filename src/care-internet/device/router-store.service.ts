@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
-import { Observable } from 'rxjs';
+import { required } from '@care-core';
+import { map, Observable } from 'rxjs';
 import { Router } from './router';
 import { RouterEntry, routerSlice } from './router.store';
 
-/** The router of each line, loaded once. */
+/** The router of each line. */
 @Injectable({ providedIn: 'root' })
 export class RouterStoreService {
   private readonly slice = routerSlice.connect();
@@ -13,9 +14,9 @@ export class RouterStoreService {
     return this.slice.entry({ accountNumber });
   }
 
-  /** For a card's walk: fails when a load fails. */
+  /** For a card's walk: fails when a load fails, and without a router. */
   followRouter(accountNumber: string, again = false): Observable<Router> {
-    return this.slice.data({ accountNumber }, again);
+    return this.slice.data({ accountNumber }, again).pipe(map((router) => required(router, 'The line has no router')));
   }
 
   /** No page calls it. */

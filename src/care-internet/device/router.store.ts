@@ -1,9 +1,12 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { KeyedEntry, keyedSlice } from '@care-core';
+import { catchError, Observable, of } from 'rxjs';
 import { InternetDeviceService } from './internet-device.service';
 import { Router } from './router';
 
-export type RouterEntry = KeyedEntry<Router, 'accountNumber', 'router'>;
+/** Without a router and an error, the line has none. */
+export type RouterEntry = KeyedEntry<Router | null, 'accountNumber', 'router'>;
 
 export const routerSlice = keyedSlice({
   name: 'internet.router',
@@ -14,6 +17,14 @@ export const routerSlice = keyedSlice({
     success: '[Internet] Load Router Success',
     error: '[Internet] Load Router Error',
   },
-  load: ({ accountNumber }: { accountNumber: string }) =>
-    inject(InternetDeviceService).getInternetRouter(accountNumber),
+  load: ({ accountNumber }: { accountNumber: string }): Observable<Router | null> =>
+    inject(InternetDeviceService)
+      .getInternetRouter(accountNumber)
+      .pipe(
+        catchError((error: HttpErrorResponse) => {
+          if (error.status === 404) return of(null);
+          throw error;
+        }),
+      ),
+  retriesFailed: true,
 });

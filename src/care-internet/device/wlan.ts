@@ -93,3 +93,19 @@ export function mapWlanKeysDto(answer: WlanKeysDto | null): WlanKeys {
   if (!answer?.wlanKeys) throw new Error('The router gave no WLAN keys');
   return { keys: answer.wlanKeys.map(({ ssid, title, wlanKey }) => ({ ssid, title, key: wlanKey ?? '' })) };
 }
+
+/**
+ * The passwords come in the order of the WLANs, and say of theirs only the name. After a change of name one of the two
+ * lists lags behind: then the place counts, among those whose name stands in one list only.
+ */
+export function findPassword(keys: WlanKey[], wlans: Wlan[], wlan: Wlan): string {
+  const isInBoth = (ssid: string) => [keys, wlans].every((list) => list.some((one) => one.ssid === ssid));
+  const isCandidate = isInBoth(wlan.ssid)
+    ? ({ ssid }: WlanKey | Wlan) => ssid === wlan.ssid
+    : ({ ssid }: WlanKey | Wlan) => !isInBoth(ssid);
+
+  const place = wlans.filter(isCandidate).indexOf(wlan);
+  const found = keys.filter(isCandidate)[place] ?? keys.find(({ ssid }) => ssid === wlan.ssid);
+  if (!found) throw new Error('The router gave no key for this WLAN');
+  return found.key;
+}

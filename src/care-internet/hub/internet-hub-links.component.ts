@@ -32,6 +32,8 @@ export class InternetHubLinksComponent {
   readonly vcn = input<string>();
   readonly isSmeCustomer = input(false);
   readonly deviceFamily = input<DeviceFamily>();
+  /** The page about it asks anew, and knows then whether the portal has to be opened. */
+  readonly hasRouterFailed = input(false);
   readonly accessId = input<string>();
   readonly hasFixedIps = input<boolean>();
   readonly hasSpeedAccess = input<boolean>();
@@ -61,7 +63,7 @@ export class InternetHubLinksComponent {
 
   protected onWlanRouterLinkClicked(): void {
     this.trackLinkClick('wlan-router');
-    if (this.hasHomeRouter()) {
+    if (this.hasHomeRouter() || this.hasRouterFailed()) {
       void this.router.navigate([`/${InternetRoutePath.INTERNET_WLAN_ROUTER}`, this.accountNumber()]);
     } else {
       this.openInternetPortal('wlan-router', (context, vcn) =>

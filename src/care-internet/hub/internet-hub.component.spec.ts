@@ -45,6 +45,7 @@ describe('care-internet-hub', () => {
     [routerOf('NETOPIA_FAMILY'), 'R2', { wlan: true, reindeer: true }],
     [routerOf('OTHER'), 'R2', { wlan: false, reindeer: true }],
     [404, 'router-error', { wlan: false, reindeer: true }],
+    [503, 'router-error', { wlan: true, reindeer: true }],
   ])('with the router %j', async (router, label, places) => {
     const hub = open({ router });
     await hub.fixture.whenStable();

@@ -37,7 +37,7 @@ const TARVELO_FAMILIES: (DeviceFamily | undefined)[] = [
 ];
 
 /** The hub opens without a hint that takes longer. */
-const HINT_TIME_LIMIT_MS = 500;
+const HINT_TIME_LIMIT_MS = 1500;
 
 /**
  * The internet access of one home. It waits for the router, and a moment for the hint above it; all else fills in as it
@@ -85,6 +85,7 @@ export class InternetHubComponent {
   protected readonly routerEntry = sideAnswer(this.accountNumber, (accountNumber) =>
     this.routers.getRouter(accountNumber),
   );
+  protected readonly hasRouterFailed = computed(() => !!this.routerEntry()?.error);
   protected readonly isTarveloRouter = computed(() =>
     TARVELO_FAMILIES.includes(this.routerEntry()?.router?.deviceFamily),
   );
@@ -136,8 +137,8 @@ export class InternetHubComponent {
 
   constructor() {
     const routerLabel = computed(() => {
-      const { error, router } = this.routerEntry() ?? {};
-      return error ? 'router-error' : router?.routerModel;
+      const entry = this.routerEntry();
+      return entry && (entry.router ? entry.router.routerModel : 'router-error');
     });
     effect(() => {
       const label = routerLabel();

@@ -15,16 +15,12 @@ const TOPICS = [
   template: `<care-related-topics [linkList]="linkList()" cardLocation="SUBPAGE" />`,
 })
 export class InternetSecurityRelatedTopicsComponent {
-  /** The links wait for it. */
-  readonly trackingCategory = input<string>();
+  readonly trackingCategory = input.required<string>();
 
   private readonly t = injectTexts('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS');
 
   protected readonly linkList = computed(() => {
-    const category = this.trackingCategory();
-    if (!category) return [];
-
-    const topic = topicsOf('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS', category, 'tile-link-list');
+    const topic = topicsOf('INTERNET_SECURITY_SUBPAGE.RELATED_TOPICS.LINKS', this.trackingCategory(), 'tile-link-list');
     return TOPICS.map(([name, trackingLabel]) => topic(`${name}.TEXT`, trackingLabel, this.t(`${name}.URL`)));
   });
 }

@@ -34,14 +34,13 @@ export class InternetSecuritySubpageComponent {
     load: (accountNumber, again) => this.details.followInternetDetails(accountNumber, again),
   });
   protected readonly hasInternetSecurity = computed(() => hasInternetSecurity(this.walk.content() ?? {}));
-  protected readonly trackingCategory = computed(() => {
-    if (this.walk.state() === CardState.INITIAL_LOADING) return undefined;
-    return this.hasInternetSecurity() ? 'internet-security' : 'internet-security-order';
-  });
+  protected readonly trackingCategory = computed(() =>
+    this.hasInternetSecurity() ? 'internet-security' : 'internet-security-order',
+  );
 
   constructor() {
     // The page counts once, and not at all for a line that the customer doesn't have.
-    toObservable(computed(() => this.line.product() && this.trackingCategory()))
+    toObservable(computed(() => !!this.line.product() && this.walk.state() !== CardState.INITIAL_LOADING))
       .pipe(filter(Boolean), take(1), takeUntilDestroyed())
       .subscribe(() =>
         this.tracking.trackPage('dashboard', this.hasInternetSecurity() ? 'security' : 'security-order'),

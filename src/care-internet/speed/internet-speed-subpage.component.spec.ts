@@ -162,7 +162,7 @@ describe('care-internet-speed-subpage', () => {
     expect(page.find('.card-grid.waiting')).toBeNull();
   });
 
-  it('looks for a recommendation until it has one, and keeps it for the visit', () => {
+  it('looks for a recommendation until it has one that rests on no failure, and keeps it for the visit', () => {
     const comeBack = () => TestBed.inject(Store).dispatch(refreshed());
     const page = openSubpage(InternetSpeedSubpageComponent);
     answer('/internet-details', 500);
@@ -170,8 +170,19 @@ describe('care-internet-speed-subpage', () => {
 
     comeBack();
     answer('/internet-details', { downloadSpeed: '100', uploadSpeed: '20' });
-    ['/availableCapability', '/recommendations/', 'XGS_PON'].forEach((path) => answer(requestsTo(path).at(-1)!, 500));
+    const answerNetwork = (...answers: (object | number)[]) =>
+      ['/availableCapability', '/recommendations/', 'XGS_PON'].forEach((path, index) =>
+        answer(requestsTo(path).at(-1)!, answers[index]),
+      );
+    answerNetwork(500, [], {});
     expect(page.text(CARD)).toContain('Stay informed!');
+
+    comeBack();
+    answerNetwork({ technology: 'BX' }, 500, {});
+    expect(page.text(CARD)).toContain('Stay informed!');
+    comeBack();
+    answerNetwork({ technology: 'BX' }, [], {});
+    expect(page.text(CARD)).toContain('By switching to optical fibre');
 
     comeBack();
     expect(requestsTo('/availableCapability')).toEqual([]);

@@ -41,9 +41,6 @@ export class WlanAccordionItemComponent {
   private readonly number = computed(() => this.index() + 1);
   private readonly wlansBefore = computed(() => this.wlans().slice(0, this.index()));
 
-  protected readonly namesakesBefore = computed(
-    () => this.wlansBefore().filter(({ ssid }) => ssid === this.wlan().ssid).length,
-  );
   /** Where the guests have two WLANs, the second one is named by its number. */
   protected readonly accordionId = computed(() => {
     const isFirstForGuests = this.wlan().guest && !this.wlansBefore().some(({ guest }) => guest);

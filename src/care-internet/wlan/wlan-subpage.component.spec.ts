@@ -107,7 +107,7 @@ describe('care-wlan-subpage', () => {
 
   it.each([
     ['a business router', { ...homeRouter, deviceFamily: 'DUNMIRA_BUSINESS_FAMILY' }],
-    ['a router that failed to load', 500],
+    ['a line without a router', 404],
   ])('opens the portal once for %s', (_, router) => {
     const page = openWlanPage({ router });
     expect(answer('/secure/vcn/100', { exchangeId: 'X1' }).body).toEqual({ bundle: '9001' });
@@ -143,11 +143,11 @@ describe('care-wlan-subpage', () => {
     [['Display Password'], 'unavailable at the moment'],
     [['Change password'], 'unavailable at the moment'],
     [['Manage settings', 'Save'], 'could not be saved'],
-  ])('sends nothing for %j without a router', (buttons, message) => {
-    const page = openWlanPage({ router: null });
+  ])('sends nothing for %j while the router is not known, and opens no portal', (buttons, message) => {
+    const page = openWlanPage({ router: 503 });
     buttons.forEach(page.press);
 
     expect(page.text('[role=alert]')).toContain(message);
-    expect(requestsTo('$$$')).toEqual([]);
+    expect([...requestsTo('$$$'), ...requestsTo('/secure/vcn/')]).toEqual([]);
   });
 });

@@ -7,6 +7,7 @@ import {
   DeepLinkQueryParameter,
   injectVcn,
   InternetUrlFactoryService,
+  isInTime,
   sideAnswer,
   UserStoreService,
 } from '@care-core';
@@ -66,6 +67,7 @@ export class WlanSubpageComponent {
     this.wlanStore.selectWlansError(accountNumber),
   );
   protected readonly isWaiting = computed(() => !this.wlans() && !this.wlansError());
+  protected readonly areWlansInTime = isInTime(computed(() => !this.isWaiting() || undefined));
   protected readonly hasLiveLoadFailed = sideAnswer(this.accountNumber, (accountNumber) =>
     this.wlanStore.getWlansFromDevice(accountNumber).pipe(map(({ error }) => !!error)),
   );
@@ -115,7 +117,7 @@ export class WlanSubpageComponent {
   /** At most one address, and none for a home router. */
   private portalOfOtherRouter(accountNumber: string): Observable<string> {
     return this.routerStore.getRouter(accountNumber).pipe(
-      first(({ router }) => router?.deviceFamily !== DeviceFamily.ROUTELIA),
+      first(({ router, error }) => !error && router?.deviceFamily !== DeviceFamily.ROUTELIA),
       switchMap(() => combineLatest([this.users.selectLegacySessionContext(), this.customers.requireCustomerVcn()])),
       take(1),
       switchMap(([context, vcn]) => this.urls.createInternetSettingsUrl(accountNumber, false, context, vcn)),

@@ -25,19 +25,17 @@ export function injectMailAccount() {
       ),
     ),
   );
-  /** A customer who has mailboxes never sees the offer of a first one, however late the answer is. */
-  const hasNoMailbox = linkedSignal<MailStateItem | undefined, boolean>({
-    source: mailStateItem,
-    computation: (item, before) => (item ? !item.messagingService?.mailboxes?.length : !!before?.value),
-  });
+  const messagingService = computed(() => mailStateItem()?.messagingService);
+  /** Only an answer says so: a customer who has mailboxes never sees the offer of a first one. */
+  const hasNoMailbox = computed(() => !!messagingService() && !messagingService()?.mailboxes?.length);
 
   return {
     accountNumber,
     mailStateItem: mailStateItem.asReadonly(),
-    messagingService: computed(() => mailStateItem()?.messagingService),
+    messagingService,
     /** These two cards go only when the customer has read that he has a mailbox again. */
     showsFirstMailbox: keepCard(hasNoMailbox, accountNumber),
-    showsRestore: keepCard(() => !!mailStateItem()?.messagingService?.deletedMailboxes?.length, accountNumber),
+    showsRestore: keepCard(() => !!messagingService()?.deletedMailboxes?.length, accountNumber),
     /** What has loaded is renewed by the store. A new load that failed would only take it away. */
     retryFailedLoad(): void {
       const account = accountNumber();
@@ -57,19 +55,23 @@ const withoutAccount = (): MailStateItem => ({
 
 /**
  * The walk of a card that its page feeds. A new entry sends it back to `start` when the address that the customer has
- * chosen is gone. Without the service's id nothing can be ordered, so that counts as a failed load.
+ * chosen is gone, and after the order that took it away, when it is there again. Without the service's id nothing can
+ * be ordered, so that counts as a failed load.
  */
-export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: CardState, isChoiceGone = () => false) {
+export function mailCardWalk(item: Signal<MailStateItem | undefined>, start: CardState, isChoiceGone?: () => boolean) {
   const restState = computed(() => (item()?.messagingService?.msgCfsId ? start : CardState.INITIAL_ERROR));
   const walk = cardWalk({ subject: () => item()?.accountNumber, rest: restState });
 
   effect(() => {
     if (!item()) return;
-    const cannotGoOn = restState() !== start || isChoiceGone();
+    const isGone = isChoiceGone?.();
+    const cannotGoOn = restState() !== start || isGone;
     untracked(() => {
       const state = walk.state();
-      if (state === restState() || state === CardState.PROCESS_SUCCESS || walk.isBusy()) return;
-      if (cannotGoOn || state === CardState.INITIAL_ERROR) walk.close();
+      if (state === restState() || walk.isBusy()) return;
+      if (state === CardState.PROCESS_SUCCESS) {
+        if (isGone === false) walk.withdraw();
+      } else if (cannotGoOn || state === CardState.INITIAL_ERROR) walk.close();
     });
   });
   return walk;

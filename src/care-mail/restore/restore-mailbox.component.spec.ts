@@ -34,11 +34,13 @@ describe('care-restore-mailbox', () => {
 
     report(card, 'vyn-select', ['old+1@mail.example']);
     card.press('Next');
-    card.setInputs({ messagingServiceItem: anEntry() });
+    card.setInputs({ messagingServiceItem: anEntry({ deletedMailboxes: [] }) });
     card.http.expectOne({ method: 'PUT' }).flush('');
 
     expect(card.text()).toContain('old+1@mail.example has been recovered');
     expect(card.store.moveMailbox).toHaveBeenCalledExactlyOnceWith('91', 'old+1@mail.example', 'mailboxes');
     expect(card.events().filter((event) => event.endsWith('success'))).toHaveLength(1);
+    card.setInputs({ messagingServiceItem: anEntry() });
+    expect(card.state(), 'once another card has deleted it').toBe(CardState.PROCESS_START);
   });
 });

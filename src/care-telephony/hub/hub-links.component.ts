@@ -17,7 +17,7 @@ import { injectTexts } from '../texts/texts';
 import { VoipItem } from '../voip-item';
 import { injectModifyProductUrl } from './modify-product-url';
 
-/** The subpages of a number, and its pages in the portals. A row whose address has not come does nothing. */
+/** The subpages of a number, if the line has one, and its pages in the portals. A row whose address has not come does nothing. */
 @Component({
   selector: 'care-telephony-hub-links',
   imports: [LinkComponent],
@@ -48,22 +48,21 @@ export class HubLinksComponent {
 
   protected readonly t = injectTexts('TELEPHONY_HUB.HUB_NAVIGATION');
   protected readonly rows = computed(() => {
-    const { id, billingProfile } = this.telephonyItem();
+    const { id, phoneNumber, billingProfile } = this.telephonyItem();
     const context = this.context();
     const connectionsUrl = context && this.riloUrlFactoryService.createCurrentConnectionsUrl(billingProfile, context);
-    return [
-      { name: 'CALL_HISTORY', label: 'call-list', url: this.urls.getTelephonyCallHistoryUrl(id) },
-      {
-        name: 'AVAILABILITY_AND_CALL_FORWARDING',
-        label: 'availability',
-        url: this.urls.getTelephonyCallForwardingUrl(id),
-      },
-      { name: 'BARRING_SETTINGS', label: 'barring', url: this.urls.getTelephonyBarringsUrl(id) },
+    const subpage = <Name extends string>(name: Name, label: string, url: string) =>
+      phoneNumber ? [{ name, label, url }] : [];
+    const rows = [
+      subpage('CALL_HISTORY', 'call-list', this.urls.getTelephonyCallHistoryUrl(id)),
+      subpage('AVAILABILITY_AND_CALL_FORWARDING', 'availability', this.urls.getTelephonyCallForwardingUrl(id)),
+      subpage('BARRING_SETTINGS', 'barring', this.urls.getTelephonyBarringsUrl(id)),
       { name: 'CURRENT_CONNECTIONS', label: 'current-connections', url: connectionsUrl },
-      { name: 'DEVICES', label: 'devices', url: this.urls.getTelephonyVoipDevicesUrl(id) },
+      subpage('DEVICES', 'devices', this.urls.getTelephonyVoipDevicesUrl(id)),
       { name: 'MANAGE_PRODUCT', label: 'modify-product', url: this.modifyProductUrl() },
       { name: 'MANAGE_OPTIONS', label: 'modify-option', url: this.details()?.adjustOptionsLink },
     ] as const;
+    return rows.flat();
   });
 
   protected onTechSupportLinkClicked(): void {

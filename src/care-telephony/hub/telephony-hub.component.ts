@@ -14,9 +14,10 @@ import { toVoipItem } from '../voip-item';
 import { CallForwardingTileComponent } from './call-forwarding-tile.component';
 import { GlobalSpamTileComponent } from './global-spam-tile.component';
 import { HubLinksComponent } from './hub-links.component';
+import { MissingNumberComponent } from './missing-number.component';
 import { SubscriptionInfoComponent } from './subscription-info.component';
 
-/** One fixed-line number at a glance. Each tile loads what it shows, and fails alone. */
+/** One fixed-line number at a glance, or a line without any. Each tile loads what it shows, and fails alone. */
 @Component({
   selector: 'care-telephony-hub',
   imports: [
@@ -27,6 +28,7 @@ import { SubscriptionInfoComponent } from './subscription-info.component';
     HubComponent,
     HubLinksComponent,
     InfoboxContainerComponent,
+    MissingNumberComponent,
     SubscriptionInfoComponent,
     TranslatePipe,
   ],

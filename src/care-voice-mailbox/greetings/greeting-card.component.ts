@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, input, viewChild } from '@angular/core';
+import { Component, computed, effect, ElementRef, input, untracked, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
 import { CARD_KIT, CloseIconComponent } from '@care-ui';
 import { injectTexts } from '../texts/texts';
@@ -45,6 +45,12 @@ export class VoxiloGreetingCardComponent {
     }
     return change.isActive ? this.t('DEACTIVATED.OTHER_DEACTIVATED', { greeting }) : undefined;
   });
+
+  constructor() {
+    effect(() => {
+      if (!this.isActivated()) untracked(() => this.card().withdrawActivation());
+    });
+  }
 
   protected startEdit(): void {
     this.card().mode.set('EDIT');

@@ -1,5 +1,5 @@
 import { computed, inject, signal } from '@angular/core';
-import { injectTracker } from '@front-end-library';
+import { CardState, injectTracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { GreetingStoreService } from './greeting-store.service';
@@ -44,6 +44,11 @@ export class GreetingCard {
         ),
       done: () => this.lastChange.set(change),
     });
+  }
+
+  /** Another greeting has taken its place. */
+  withdrawActivation(): void {
+    if (this.walk.state() === CardState.PROCESS_SUCCESS && this.lastChange()?.isActive) this.walk.withdraw();
   }
 
   loadAgain(): void {

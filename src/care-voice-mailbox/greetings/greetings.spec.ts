@@ -104,11 +104,18 @@ describe('the cards of the greetings', () => {
     expect(standard.title()).toBe('Default greeting Activated');
     expect(standard.text()).toBe('Your active standard greeting Message with telephone number French Edit greeting');
 
+    standard.edit();
+    standard.press('Save and activate');
+    order().flush('');
+    load('DEFAULT');
+    expect(standard.text()).toBe(`${saved} and will remain active.`);
+
     primary.edit();
     primary.press('Save and activate');
     primary.leave();
     order().flush('');
     expect(standard.title()).toBe('Default greeting');
+    expect(standard.text()).toMatch(/^Your standard greeting is deactivated/);
 
     load('DEFAULT');
     expect(standard.title()).toBe('Default greeting');

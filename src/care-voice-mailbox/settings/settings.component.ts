@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { FeatureToggle, injectSessionContext, injectWithVcn, sideAnswer, VoxiloUrlFactoryService } from '@care-core';
 import { WhitelistToggleService } from '@front-end-library';
 import { VoxiloType } from '../mailboxes/voxilo.model';
@@ -29,19 +29,21 @@ import { VoxiloPinComponent } from './pin.component';
     <care-voxilo-subpage [voxilo]="selectedVoxilo()">
       @if (msisdn(); as msisdn) {
         <div class="card-grid">
-          <care-voxilo-pin [msisdn]="msisdn" />
-          <care-voxilo-menu [msisdn]="msisdn" [isVoxiloPro]="isVoxiloPro()" />
-          @if (isVoxiloPro()) {
-            <care-voxilo-notification [msisdn]="msisdn" />
-          }
-          @if (isSwissVoxilo()) {
-            <care-voxilo-direct-access [msisdn]="msisdn" [isVoxiloPro]="isVoxiloPro()" />
-          }
-          @if (isVoxiloPro()) {
-            <care-voxilo-email-forwarding [msisdn]="msisdn" />
+          @if (!isRemoved()) {
+            <care-voxilo-pin [msisdn]="msisdn" />
+            <care-voxilo-menu [msisdn]="msisdn" [isVoxiloPro]="isVoxiloPro()" />
+            @if (isVoxiloPro()) {
+              <care-voxilo-notification [msisdn]="msisdn" />
+            }
+            @if (isSwissVoxilo()) {
+              <care-voxilo-direct-access [msisdn]="msisdn" [isVoxiloPro]="isVoxiloPro()" />
+            }
+            @if (isVoxiloPro()) {
+              <care-voxilo-email-forwarding [msisdn]="msisdn" />
+            }
           }
           @if (isVoxiloViaPexaWhitelisted()) {
-            <care-voxilo-administration [msisdn]="msisdn" />
+            <care-voxilo-administration [msisdn]="msisdn" (updateStickyNavigation)="isRemoved.set(true)" />
           } @else if (administrationSettings(); as configuration) {
             <care-voxilo-generic-card productCategory="voxilo-settings" [configuration]="configuration" />
           }
@@ -68,6 +70,8 @@ export class VoxiloSettingsComponent {
     this.isVoxiloViaPexaWhitelisted() === undefined ? undefined : this.voxilo(),
   );
   protected readonly msisdn = computed(() => this.selectedVoxilo()?.msisdn.phoneNumber);
+  /** The card that has removed the mailbox still tells so. */
+  protected readonly isRemoved = linkedSignal({ source: this.msisdn, computation: () => false });
   protected readonly isVoxiloPro = computed(() => this.selectedVoxilo()?.type === VoxiloType.PRO);
   protected readonly isSwissVoxilo = computed(() => this.msisdn()?.startsWith('41'));
 

@@ -8,17 +8,20 @@ import { AriaSetFocusOnInitDirective } from './aria-set-focus-on-init.directive'
 @Component({
   imports: [AriaSetFocusOnInitDirective, CardComponent],
   template: `
-    <qox-card [currentState]="state()">
-      <p card-process-start qoxAriaSetFocusOnInit>Read me first</p>
-    </qox-card>
+    <section [attr.inert]="isClosed() || null">
+      <qox-card [currentState]="state()">
+        <p card-process-start qoxAriaSetFocusOnInit>Read me first</p>
+      </qox-card>
+    </section>
   `,
 })
 class HostComponent {
+  readonly isClosed = signal(false);
   readonly state = signal<CardState>('DEFAULT');
 }
 
 describe('qoxAriaSetFocusOnInit', () => {
-  it('takes the focus each time it is shown', async () => {
+  it('takes the focus each time it is shown, but not when its section was only closed meanwhile', async () => {
     TestBed.configureTestingModule({ providers: [provideTranslateService()] });
     const fixture = TestBed.createComponent(HostComponent);
     const focused: (string | null)[] = [];
@@ -30,5 +33,12 @@ describe('qoxAriaSetFocusOnInit', () => {
     }
 
     expect(focused).toEqual(['BODY', 'P', 'DIV', 'P']);
+
+    (document.activeElement as HTMLElement).blur();
+    for (const isClosed of [true, false]) {
+      fixture.componentInstance.isClosed.set(isClosed);
+      await fixture.whenStable();
+    }
+    expect(document.activeElement?.tagName).toBe('BODY');
   });
 });

@@ -11,11 +11,16 @@ export function onShown(callback: () => void): AfterRenderRef {
   return afterEveryRender({
     read: () => {
       const wasShown = shown;
-      shown = element.isConnected && isDisplayed(element);
+      // A closed section has shown nothing yet, but one that opens again shows nothing new.
+      shown = element.isConnected && (wasShown ? isDisplayed(element) : isVisible(element));
       if (shown && !wasShown) callback();
     },
   });
 }
 
-/** iOS before 17.4 cannot tell; there only the attribute counts. */
+/** iOS before 17.4 cannot tell; there only the attributes count. */
 const isDisplayed = (element: HTMLElement) => element.checkVisibility?.() ?? !element.closest('[hidden]');
+
+/** Android before 121 knows only this older name of the option. */
+const isVisible = (element: HTMLElement) =>
+  element.checkVisibility?.({ checkVisibilityCSS: true }) ?? !element.closest('[hidden], [inert]');

@@ -231,6 +231,12 @@ export class CardWalk<Content> {
     else this.visit().backToRest();
   }
 
+  /** What the card still tells is no longer true. The customer has seen to that elsewhere, and keeps the focus there. */
+  withdraw(): void {
+    this.close();
+    this.visit().hasReturned.set(false);
+  }
+
   reload(): void {
     this.visit().backToRest();
     this.loadAgain();

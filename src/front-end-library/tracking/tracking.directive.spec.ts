@@ -14,13 +14,16 @@ import { TrackingService } from './tracking.service';
     <a qoxTracking>link</a>
     <a qoxTracking trackingAction="open">link that opens</a>
     <qox-card-button qoxTracking />
-    <qox-card [currentState]="state()">
-      <p card-content qoxTracking trackingMode="view"></p>
-    </qox-card>
+    <section [attr.inert]="isClosed() || null">
+      <qox-card [currentState]="state()">
+        <p card-content qoxTracking trackingMode="view"></p>
+      </qox-card>
+    </section>
   `,
 })
 class HostComponent {
   readonly label = signal('old');
+  readonly isClosed = signal(false);
   readonly state = signal<CardState>('INITIAL_LOADING');
 }
 
@@ -53,15 +56,23 @@ describe('qoxTracking', () => {
 
   it('reports a view once, and not before it is seen', async () => {
     const { fixture, trackEvent } = create();
+    const { INITIAL_LOADING, DEFAULT, PROCESS_SUCCESS } = CardState;
     const seen: number[] = [];
 
-    for (const state of [CardState.INITIAL_LOADING, CardState.DEFAULT, CardState.PROCESS_SUCCESS, CardState.DEFAULT]) {
+    for (const [state, isClosed] of [
+      [INITIAL_LOADING, false],
+      [DEFAULT, true],
+      [DEFAULT, false],
+      [PROCESS_SUCCESS, false],
+      [DEFAULT, false],
+    ] as const) {
       fixture.componentInstance.state.set(state);
+      fixture.componentInstance.isClosed.set(isClosed);
       await fixture.whenStable();
       seen.push(trackEvent.mock.calls.length);
     }
 
-    expect(seen).toEqual([0, 1, 1, 1]);
+    expect(seen).toEqual([0, 0, 1, 1, 1]);
     expect(trackEvent).toHaveBeenCalledWith(expect.objectContaining({ action: 'view' }));
   });
 });

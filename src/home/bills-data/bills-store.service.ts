@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { createSelector, Store } from '@ngrx/store';
+import { Store } from '@ngrx/store';
 import { filter, map, Observable, skipWhile, switchMap, take } from 'rxjs';
 import { billsFeature, loadBills } from './bills.store';
 import { BillProfile, ExtendedInvoice } from './invoice.service';
@@ -23,12 +23,9 @@ export class BillsStoreService {
     );
   }
 
-  /**
-   * Even while no list has come: not knowing of any bills doesn't mean that there are none. A failure wins over an
-   * earlier list.
-   */
+  /** Not knowing of any bills doesn't mean that there are none. A failure leaves an earlier list. */
   hasError(): Observable<boolean> {
-    return this.store.select(selectHasError);
+    return this.store.select(billsFeature.selectInvoiceResidential).pipe(map((answer) => !answer?.customers));
   }
 
   /** Waits for the first answer that has customers, then follows each. When the customer leaves, the list is empty. */
@@ -45,12 +42,6 @@ export class BillsStoreService {
     return this.selectBillProfiles().pipe(map(reduceBillProfilesToExtendedInvoices));
   }
 }
-
-const selectHasError = createSelector(
-  billsFeature.selectError,
-  billsFeature.selectInvoiceResidential,
-  (error, answer) => !!error || !answer?.customers,
-);
 
 function reduceBillProfilesToExtendedInvoices(profiles: BillProfile[]): ExtendedInvoice[] {
   return profiles.flatMap(({ invoices, label, billprofileId }) =>

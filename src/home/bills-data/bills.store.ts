@@ -7,6 +7,7 @@ import {
   refreshed,
   removeCustomer,
   untilLoggedOut,
+  userLoaded,
   UserStoreService,
 } from '@care-core';
 import { keepFresh, keepSame } from '@front-end-library';
@@ -56,6 +57,11 @@ export const billsFeature = createFeature({
     })),
     on(billsFailed, (state, { vcn, payload }): BillsState => ({ ...state, loading: false, vcn, error: payload })),
     on(regLevelTooLow, (state): BillsState => ({ ...state, loading: false })),
+    // Who has proved her identity waits for her first bills.
+    on(userLoaded, (state, { user }): BillsState => {
+      const isKnown = !!state.error || !!state.invoiceResidential;
+      return { ...state, loading: state.loading || (user.isRegLevelAbove24 && !isKnown) };
+    }),
     on(customerSelected, (state, { selectedVcn }) => keepOnlyFor(state, selectedVcn)),
     on(removeCustomer, (state) => keepOnlyFor(state, null)),
   ),

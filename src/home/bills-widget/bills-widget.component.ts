@@ -44,8 +44,8 @@ export class BillsWidgetComponent {
   protected readonly bills = followBills();
 
   private readonly showBillsStatus = computed(() => {
-    const { invoices, isLoading, hasError, regLevelIsAbove24 } = this.bills;
-    return invoices().length > 0 && !isLoading() && !hasError() && regLevelIsAbove24();
+    const { invoices, isLoading, regLevelIsAbove24 } = this.bills;
+    return invoices().length > 0 && !isLoading() && regLevelIsAbove24();
   });
 
   protected readonly row = computed((): Row => {

@@ -26,10 +26,10 @@ export class BillsComponent {
 
   protected readonly bills = followBills();
 
-  /** An earlier list stays while it is asked for again. */
+  /** An earlier list stays while it is asked for again, and if that fails. */
   protected readonly hasBills = computed(() => {
-    const { invoices, isLoading, hasError, regLevelIsAbove24 } = this.bills;
-    return regLevelIsAbove24() && invoices().length > 0 && (isLoading() || !hasError());
+    const { invoices, regLevelIsAbove24 } = this.bills;
+    return regLevelIsAbove24() && invoices().length > 0;
   });
 
   protected readonly currentCostUrl = computed(() =>

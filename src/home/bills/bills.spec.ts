@@ -38,14 +38,12 @@ describe('the row on the home page', () => {
     expect([row.text('a'), row.icons()[0]]).toEqual([text, icon]);
   });
 
-  it('claims nothing while it loads again, nor after that failed', () => {
+  it('claims nothing while it loads again; a failure leaves what was known', () => {
     loadBills(billsAnswer([aBill('paid')]));
     load();
     const row = openCard(BillsWidgetComponent);
     expect(row.find('vyn-loading-spinner')).not.toBeNull();
     answer('/invoices', 500);
-    expect(row.text('a')).toBe('Display all bills');
-    loadBills(billsAnswer([aBill('paid')]));
     expect(row.text('a')).toBe('All invoices paid');
   });
 });

@@ -23,8 +23,10 @@ import { map, startWith } from 'rxjs';
   `,
   styles: `
     .notification {
+      display: flex;
+      flex-direction: column;
       height: 130px;
-      padding: 14px var(--space-4) 0;
+      padding: 12px var(--space-4) 0;
       overflow: hidden;
       border-top: 4px solid var(--action);
       border-radius: var(--radius-control);
@@ -40,10 +42,12 @@ import { map, startWith } from 'rxjs';
       border-color: var(--warning);
     }
 
+    /* A title that is too long to stand beside the date gets the line below it. */
     .head {
       display: flex;
+      flex-wrap: wrap-reverse;
       align-items: baseline;
-      gap: var(--space-2);
+      column-gap: var(--space-2);
       margin-bottom: var(--space-1);
     }
 
@@ -59,11 +63,18 @@ import { map, startWith } from 'rxjs';
       flex: none;
       margin-left: auto;
       font-size: min(0.875rem, 16px);
+      line-height: 1;
     }
 
+    /* A line that has no room left goes on to the next column, which doesn't show: none is cut in half. */
     p {
-      max-height: 3lh;
+      flex: 1;
+      min-height: 0;
       overflow: hidden;
+      columns: 1;
+      column-fill: auto;
+      orphans: 1;
+      widows: 1;
       font-size: min(1rem, 18px);
       line-height: 1.5;
     }
@@ -74,7 +85,6 @@ import { map, startWith } from 'rxjs';
 
     @media (width < 360px) {
       p {
-        max-height: 4lh;
         font-size: min(0.875rem, 15px);
         line-height: 1.4;
       }

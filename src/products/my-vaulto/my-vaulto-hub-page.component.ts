@@ -13,7 +13,7 @@ import { MyVaultoEntry } from './my-vaulto.service';
       [selectedProductId]="query().get('productId')"
       [selectedAllowanceId]="query().get('allowanceId')"
       (myVaultoItemSelected)="onMyVaultoItemSelected($event)"
-      (missing)="leave()"
+      (missing)="onMissing($event)"
     />
   `,
 })
@@ -23,14 +23,18 @@ export class MyVaultoHubPageComponent {
   protected readonly query = toSignal(inject(ActivatedRoute).queryParamMap, { requireSync: true });
 
   protected onMyVaultoItemSelected(entry: MyVaultoEntry): void {
-    const queryParams =
-      'myVaultoIdentifier' in entry
-        ? { productId: entry.myVaultoIdentifier }
-        : { allowanceId: entry.allowanceSubscriptionId };
-    void this.router.navigate(['/my-vaulto-hub'], { queryParams });
+    void this.router.navigate(['/my-vaulto-hub'], { queryParams: queryOf(entry) });
   }
 
-  protected leave(): void {
-    void this.router.navigateByUrl('/', { replaceUrl: true });
+  protected onMissing(successor: MyVaultoEntry | undefined): void {
+    void this.router.navigate(['/my-vaulto-hub'], {
+      queryParams: successor && queryOf(successor),
+      replaceUrl: true,
+    });
   }
 }
+
+const queryOf = (entry: MyVaultoEntry) =>
+  'myVaultoIdentifier' in entry
+    ? { productId: entry.myVaultoIdentifier }
+    : { allowanceId: entry.allowanceSubscriptionId };

@@ -1,10 +1,10 @@
-import { Component, computed, effect, inject, input, output } from '@angular/core';
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { injectWithVcn, waitingStatus } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
 import { cardWalk, injectTracker } from '@front-end-library';
 import { MyVaultoHubComponent } from './hub/my-vaulto-hub.component';
 import { MyVaultoUtilService } from './my-vaulto-util.service';
-import { MyVaultoEntry, MyVaultoService } from './my-vaulto.service';
+import { MyVaultoEntry, MyVaultoProduct, MyVaultoService } from './my-vaulto.service';
 import { MyVaultoHubStackedComponent } from './stacked/my-vaulto-hub-stacked.component';
 
 /** Loads the overview. It shows the hub of the only or the selected entry, or else the table of all. */
@@ -33,8 +33,8 @@ export class MyVaultoHubWrapperComponent {
   readonly selectedProductId = input<string | null>();
   readonly selectedAllowanceId = input<string | null>();
   readonly myVaultoItemSelected = output<MyVaultoEntry>();
-  /** The overview is there and lacks the selected entry. */
-  readonly missing = output<void>();
+  /** The overview is there and lacks the selected entry. Its allowance may have become an account. */
+  readonly missing = output<MyVaultoProduct | undefined>();
 
   private readonly withVcn = injectWithVcn();
   private readonly myVaultoService = inject(MyVaultoService);
@@ -65,9 +65,15 @@ export class MyVaultoHubWrapperComponent {
     return !!this.walk.content() && (lacksProduct || lacksAllowance);
   });
 
+  private readonly successor = computed(() =>
+    this.walk
+      .content()
+      ?.myVaultoProducts?.find(({ allowanceSubscriptionId: id }) => !!id && id === this.selectedAllowanceId()),
+  );
+
   constructor() {
     effect(() => {
-      if (this.isMissing()) this.missing.emit();
+      if (this.isMissing()) this.missing.emit(untracked(this.successor));
     });
     effect(() => {
       if (this.walk.error()) this.tracker.track('view', 'error');

@@ -70,10 +70,14 @@ describe('cloud storage', () => {
     expect(open(overview, { query }).events()).toEqual([`view myvaulto-hub myvaulto ${view}`]);
   });
 
-  it.each([{ productId: 'X' }, { allowanceId: 'X' }])('leaves once for %o', (query) => {
-    const { find, navigateByUrl } = open(only(), { query });
+  it.each([
+    [{ productId: 'X' }, only(), '/my-vaulto-hub'],
+    [{ allowanceId: 'X' }, only(), '/my-vaulto-hub'],
+    [{ allowanceId: 'AL9' }, only({ allowanceSubscriptionId: 'AL9' }), '/my-vaulto-hub?productId=MV1'],
+  ])('goes once from %o, which is gone, to what took its place', (query, overview, address) => {
+    const { find, navigateByUrl } = open(overview, { query });
     expect(find('care-hub')).toBeNull();
-    expect(navigateByUrl.mock.calls.map(([address]) => address)).toEqual(['/']);
+    expect(navigateByUrl.mock.calls.map(([url]) => String(url))).toEqual([address]);
   });
 
   it.each([

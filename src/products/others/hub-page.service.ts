@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { CustomerStoreService, FeatureToggle, ItemModel, ProductType } from '@care-core';
 import { MailStoreService } from '@care-mail';
-import { WhitelistToggleService } from '@front-end-library';
-import { catchError, combineLatest, distinctUntilChanged, map, Observable, of, shareReplay, switchMap } from 'rxjs';
+import { CUSTOMER_BACK, keepFresh, WhitelistToggleService } from '@front-end-library';
+import { combineLatest, defer, distinctUntilChanged, map, Observable, of, shareReplay, switchMap } from 'rxjs';
 
 interface HubPage {
   path: string;
@@ -14,6 +14,7 @@ interface HubPage {
 export class HubPageService {
   private readonly mailStoreService = inject(MailStoreService);
   private readonly whitelistToggleService = inject(WhitelistToggleService);
+  private readonly customerBack = inject(CUSTOMER_BACK);
   private readonly customer$ = inject(CustomerStoreService).selectCustomer();
 
   private readonly hasMailHubAccess$ = this.customer$.pipe(
@@ -49,19 +50,23 @@ export class HubPageService {
   }
 
   private determineMailHubVisibility(bavn: string): Observable<boolean> {
-    return combineLatest([
-      this.mailStoreService.getMessagingService(bavn),
-      this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(FeatureToggle.DARKLAUNCH_MAIL_HUB_LEGACY, bavn),
-    ]).pipe(
+    const { DARKLAUNCH_MAIL_HUB_LEGACY } = FeatureToggle;
+    return defer(() =>
+      combineLatest([
+        this.mailStoreService.getMessagingService(bavn),
+        this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(DARKLAUNCH_MAIL_HUB_LEGACY, bavn),
+      ]),
+    ).pipe(
       map(([{ messagingService, error }, isListed]) => !error && (!!messagingService?.migrated || isListed)),
-      catchError(() => of(false)),
+      keepFresh(this.customerBack, () => false),
     );
   }
 
   private determineVoxiloHubVisibility(vcn: string): Observable<boolean> {
-    return this.whitelistToggleService
-      .isVcnInWhitelistOrWhitelistExpired(FeatureToggle.DARKLAUNCH_VOXILO_HUB_PARTICIPANTS, vcn)
-      .pipe(catchError(() => of(false)));
+    const { DARKLAUNCH_VOXILO_HUB_PARTICIPANTS } = FeatureToggle;
+    return defer(() =>
+      this.whitelistToggleService.isVcnInWhitelistOrWhitelistExpired(DARKLAUNCH_VOXILO_HUB_PARTICIPANTS, vcn),
+    ).pipe(keepFresh(this.customerBack, () => false));
   }
 }
 

@@ -28,14 +28,13 @@ export class TelephonyHubPageComponent {
 
 /**
  * The number that was tapped, or else the first at the place that "bundleId" names. A home without an address has a
- * name there that changes with the language.
+ * name there that changes with the language; lines without a number share an empty id.
  */
 function pickNumber(numbers: BundleProduct[], { bundleId, productType, hub }: HubParameters) {
   if (!bundleId || productType !== ProductType.VOIP) return undefined;
 
   const place = decodeURI(bundleId);
-  const known = numbers.filter(({ item }) => item.description);
-  return (
-    known.find(({ item }) => item.id === hub) ?? known.find(({ bundle }) => bundle.city + bundle.location === place)
-  );
+  const isThere = ({ bundle }: BundleProduct) => bundle.city + bundle.location === place;
+  const tapped = numbers.filter(({ item }) => item.id === hub);
+  return tapped.find(isThere) ?? tapped.at(0) ?? numbers.find(isThere);
 }

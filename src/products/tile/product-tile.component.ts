@@ -5,6 +5,7 @@ import {
   CustomerStoreService,
   ItemModel,
   LinkTaps,
+  orElse,
   ProductType,
   UrlService,
   UserStoreService,
@@ -36,7 +37,7 @@ export class ProductTileComponent {
   /** Shows what the parent marks with `stateTemplate`. */
   readonly showState = input(false, { transform: booleanAttribute });
   readonly tileBackgroundWhite = input(false, { transform: booleanAttribute });
-  /** When its first value is true, a tap selects the product although it has a link. */
+  /** When its first value is true, a tap selects the product although it has a link. It waits for that, but not long. */
   readonly suppressLinkAction = input<Observable<boolean>>(of(false));
   readonly onItemSelect = output<ItemModel>();
 
@@ -110,6 +111,7 @@ export class ProductTileComponent {
     const product = this.product();
     this.suppressLinkAction()
       .pipe(
+        orElse(false),
         take(1),
         switchMap((isSuppressed) => {
           if (!isSuppressed && this.productLinkService.hasProductLink(product)) return this.createLink(product);

@@ -38,7 +38,7 @@ describe('texts', () => {
     expect(forgotten).toEqual([]);
   });
 
-  it('lead to the sites that the app was built with', async () => {
+  it('lead to the sites that the app was built with, and break no "e-mail" in the midst of a sentence', async () => {
     const translate = TestBed.configureTestingModule({ providers: [provideTexts()] }).inject(TranslateService);
     translate.setTranslation('en', await loadTexts('en'));
     translate.use('en');
@@ -49,6 +49,9 @@ describe('texts', () => {
       'BOOSTER_RECOMMENDATION.MORE_INFORMATION': `${webSite}/en/residential/internet/internet-booster.html`,
       'HELP_SUBPAGE.RELATED_TOPICS.COMMUNITY.URL': `${community}/t5/Email/bd-p/Email_en`,
       'TELEPHONY_HUB.SUBPAGES.CALL_BARRING_SUBPAGE.COMMERCIAL_BLOCKING.URL': `${findora}/en/private-listing`,
+      'MAIL.ADD_MAIL.NEW_MAIL.NEW_ACCOUNT.URL': `${webSite}/en/residential/plans-rates/quadra-home/internet/e-mail.html`,
+      'MAIL.ADD_MAIL.NEW_MAIL.LABEL': 'Your new e-mail address',
+      'MAIL.ADD_MAIL.NEW_MAIL.MAIL_TAKEN_ERROR': 'This e-\u2060mail address already exists.',
       'PROFILE.ADDRESSES.OWN_ADDRESS.AGENT_INFO': expect.stringContaining(
         `>${helpora}/Web/web-checklist/cl_umzug<`,
       ) as string,

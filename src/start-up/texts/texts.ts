@@ -32,6 +32,11 @@ const order = [
 type LinkedSite = 'webSite' | 'community' | 'findora' | 'helpora';
 const sitePlaceholder = /{{(webSite|community|findora|helpora)}}/g;
 
+/** Not as part of an address. */
+const emailWord = /(?<!\/)\b[Ee]-(?=[Mm]ail)/g;
+/** A label stays on its line anyway. */
+const SHORTEST_SENTENCE = 30;
+
 type Tables = Record<(typeof order)[number], TranslationObject>;
 
 const languages: Record<Language, () => Promise<Tables>> = {
@@ -65,11 +70,15 @@ function merge(tables: TranslationObject[]): TranslationObject {
 
 const isGroup = (entry: unknown): entry is TranslationObject => typeof entry === 'object' && !Array.isArray(entry);
 
-/** A text that leads to another site names it by a placeholder: its host is a setting of the build. */
+/**
+ * A text that leads to another site names it by a placeholder: its host is a setting of the build. And no line of a
+ * sentence ends in the midst of "E-Mail".
+ */
 @Injectable()
 class SiteParser extends TranslateDefaultParser {
   override interpolateString(...[text, ...rest]: Parameters<TranslateDefaultParser['interpolateString']>): string {
     const withSites = text.replace(sitePlaceholder, (_, site: LinkedSite) => environment.sites[site]);
-    return super.interpolateString(withSites, ...rest);
+    const whole = text.length < SHORTEST_SENTENCE ? withSites : withSites.replace(emailWord, '$&\u2060');
+    return super.interpolateString(whole, ...rest);
   }
 }

@@ -125,9 +125,11 @@ describe('care-internet-hints', () => {
     setUpHub();
     const hints = open({ recommendations: [advice] });
     hints.answerRouter();
+    vi.advanceTimersByTime(1499);
+    TestBed.tick();
     expect(hints.find('care-hub')).toBeNull();
 
-    vi.advanceTimersByTime(500);
+    vi.advanceTimersByTime(1);
     hints.chooseHint();
     expect([!!hints.find('care-hub'), hints.message()]).toEqual([true, undefined]);
 

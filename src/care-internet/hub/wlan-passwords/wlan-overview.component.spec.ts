@@ -1,7 +1,6 @@
 import { PresentationStyle } from '@care-core';
 import { CardState } from '@front-end-library';
 import { answer, openCard, requestsTo } from '@front-end-library/testing';
-import { InternetDeviceIdentifier } from '../../device/router';
 import { setUpHub } from '../testing';
 import { WlanOverviewComponent } from './wlan-overview.component';
 
@@ -12,8 +11,8 @@ const SHOW = 'Display passwords';
 
 function open(style: PresentationStyle, { isWhitelisted = true, list = wlans } = {}) {
   setUpHub({ style });
-  const identifier = new InternetDeviceIdentifier('A', 'B', 'C');
-  const card = openCard(WlanOverviewComponent, { accountNumber: '9001', identifier });
+  const card = openCard(WlanOverviewComponent, { accountNumber: '9001' });
+  answer('router/v1/9001', { oui: 'A', productClass: 'B', serialNumber: 'C' });
   answer('WLAN_QR_CODE?vcn=100', { status: isWhitelisted });
   answer('9001?loadLiveData=false', { wlans: list });
   const events = () => card.events().map((event) => event.replace(' tile-wlan-passwords internet-hub', ''));

@@ -4,9 +4,10 @@ import { injectFocusAfterRender } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
+import { combineLatest } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
-import { InternetDeviceIdentifier } from '../../device/router';
+import { RouterStoreService } from '../../device/router-store.service';
 import { WlanKeys } from '../../device/wlan';
 import { WlanStoreService } from '../../device/wlan-store.service';
 import { injectTexts } from '../../texts/texts';
@@ -21,8 +22,8 @@ import { WlanKeyRowComponent } from './wlan-key-row.component';
 })
 export class WlanOverviewComponent {
   readonly accountNumber = input.required<string>();
-  readonly identifier = input<InternetDeviceIdentifier>();
 
+  private readonly routers = inject(RouterStoreService);
   private readonly wlanStoreService = inject(WlanStoreService);
   private readonly internetDeviceService = inject(InternetDeviceService);
   private readonly focusAfterRender = injectFocusAfterRender();
@@ -36,18 +37,22 @@ export class WlanOverviewComponent {
 
   protected readonly walk = cardWalk({
     subject: this.accountNumber,
-    load: (accountNumber, again) => this.wlanStoreService.followWlans(accountNumber, again),
+    load: (accountNumber, again) =>
+      combineLatest({
+        wlans: this.wlanStoreService.followWlans(accountNumber, again),
+        router: this.routers.followRouter(accountNumber),
+      }),
   });
   protected readonly wlanKeys = this.walk.ownStep<WlanKeys | undefined>(undefined);
-  protected readonly canShowWlanKeys = computed(() => !!this.walk.content()?.length && !!this.identifier());
+  protected readonly canShowWlanKeys = computed(() => !!this.walk.content()?.wlans.length);
   protected readonly flip = cardFlip(this.walk);
 
   protected showWlanPasswords(): void {
-    const identifier = this.identifier();
-    if (!identifier) return this.walk.goTo(CardState.INITIAL_ERROR);
+    const content = this.walk.content();
+    if (!content) return;
 
     this.walk.ask({
-      send: () => this.internetDeviceService.getWlanKeys(identifier),
+      send: () => this.internetDeviceService.getWlanKeys(content.router.identifier),
       errorState: CardState.INITIAL_ERROR,
       done: (wlanKeys) => {
         this.wlanKeys.set(wlanKeys);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import {
   CustomerStoreService,
@@ -21,7 +21,7 @@ import {
   TrackingService,
   WindowRef,
 } from '@front-end-library';
-import { catchError, concatWith, EMPTY, filter, map, NEVER, tap } from 'rxjs';
+import { catchError, concatWith, defer, EMPTY, filter, map, NEVER, tap } from 'rxjs';
 import { AccessTechnology, remapTechnologies } from '../../line/access-technology';
 import { injectTexts } from '../../texts/texts';
 import { BoosterRecommendationComponent } from './booster-recommendation.component';
@@ -33,6 +33,11 @@ import { SpeedProblemRecommendationComponent } from './speed-problem-recommendat
 import { SpeedSidegradeRecommendationComponent } from './speed-sidegrade-recommendation.component';
 import { SpeedSurvey, SpeedSurveyService } from './speed-survey.service';
 import { SubscriptionUpgradeRecommendationComponent } from './subscription-upgrade-recommendation.component';
+
+interface Choice {
+  survey: SpeedSurvey;
+  recommendation: InternetSpeedRecommendation;
+}
 
 /** The one thing that would make this line faster, and the way there. */
 @Component({
@@ -67,13 +72,15 @@ export class SpeedRecommendationsComponent {
   private readonly vcn = injectVcn();
   private readonly isSmeCustomer = toSignal(inject(CustomerStoreService).isSmeCustomer(), { initialValue: false });
 
-  private readonly choice = sideAnswer(this.accountNumber, (accountNumber) =>
+  private readonly choice: Signal<Choice | undefined> = sideAnswer(this.accountNumber, (accountNumber) =>
     this.surveys.survey(accountNumber).pipe(
+      filter(({ hasGaps }) => !hasGaps || !this.choice()),
       map((survey) => ({ survey, recommendation: chooseRecommendation(survey) })),
       tap(({ survey, recommendation }) => this.report(survey, recommendation)),
-      // It stands for this visit: only who has got none is asked about again.
-      concatWith(NEVER),
+      // It stands for this visit, unless it rests on a failed answer.
+      concatWith(defer(() => (this.choice()?.survey.hasGaps ? EMPTY : NEVER))),
       catchError((error: Error) => {
+        if (this.choice()) return EMPTY;
         this.recommendationComputed.emit(InternetSpeedRecommendation.NONE);
         this.logSpeedInfo(buildSpeedErrorLine(accountNumber, this.vcn(), error));
         return EMPTY;

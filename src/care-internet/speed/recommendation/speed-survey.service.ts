@@ -28,6 +28,8 @@ export interface SpeedSurvey extends SpeedFacts {
   zorinId: string;
   availableCapability?: AvailableCapabilityModel;
   internetBooster?: WirelineInternetDetails['internetBooster'];
+  /** The network has failed to answer. */
+  hasGaps: boolean;
 }
 
 /** Gathers what inventory, subscription and network know about the speed of a line. */
@@ -70,17 +72,21 @@ export class SpeedSurveyService {
       ),
       isXGSPONFeatureToggleActive: this.isXGSPONFeatureToggleActive(),
     }).pipe(
-      map(({ availableCapability, contract: { speeds, internetBooster }, ...answers }) => ({
-        ...answers,
+      map(({ contract: { speeds, internetBooster }, vcn, accessId, ...network }) => ({
+        vcn,
+        accessId,
+        isPoorSpeedReported: !!network.isPoorSpeedReported,
+        isXGSPONFeatureToggleActive: !!network.isXGSPONFeatureToggleActive,
+        hasGaps: Object.values(network).includes(undefined),
         zorinId,
         assetIntegrationId: bundleItem?.integrationId ?? bundle.integrationId,
         bundleElasticPathId: bundleItem?.bundleElasticPathId,
         internetName: this.bundles.getInternetProductName(bundle),
-        internetSpeeds: { ...speeds, ...getMaxPossibleSpeeds(availableCapability) },
+        internetSpeeds: { ...speeds, ...getMaxPossibleSpeeds(network.availableCapability) },
         mainAccessTechnology: mapToAccessTechnology(line?.mainAccessTechnology),
-        availableCapability,
-        availableAccessTechnology: mapToAccessTechnology(availableCapability?.technology),
-        isNetworkExpansionInfoAvailable: !!availableCapability?.expansions,
+        availableCapability: network.availableCapability,
+        availableAccessTechnology: mapToAccessTechnology(network.availableCapability?.technology),
+        isNetworkExpansionInfoAvailable: !!network.availableCapability?.expansions,
         internetBooster,
         isInternetBoosterEligible: !!internetBooster?.showTeaser,
       })),
@@ -88,18 +94,18 @@ export class SpeedSurveyService {
   }
 
   private loadLineCapability(zorinId: string): Observable<AvailableCapabilityModel | undefined> {
-    return zorinId ? this.capabilities.getAvailableCapability(zorinId).pipe(orElse(undefined)) : of(undefined);
+    return zorinId ? this.capabilities.getAvailableCapability(zorinId).pipe(orElse(undefined)) : of({});
   }
 
-  private checkPoorSpeedRecommendationAvailable(vcn: string, accessId: string): Observable<boolean> {
+  private checkPoorSpeedRecommendationAvailable(vcn: string, accessId: string): Observable<boolean | undefined> {
     return this.serviceStatus.getRecommendations(vcn, accessId).pipe(
       map((recommendations) => !!recommendations?.some(({ type }) => type === POOR_SPEED_RECOMMENDATION)),
-      orElse(false),
+      orElse(undefined),
     );
   }
 
-  private isXGSPONFeatureToggleActive(): Observable<boolean> {
-    return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(orElse(false));
+  private isXGSPONFeatureToggleActive(): Observable<boolean | undefined> {
+    return this.toggles.isFeatureToggleActive(FeatureToggle.XGS_PON_SIDEGRADE).pipe(orElse(undefined));
   }
 }
 

@@ -1,11 +1,13 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { required } from '@care-core';
 import { CARD_KIT, QrCodeComponent } from '@care-ui';
 import { VynButton } from '@design-system';
 import { CardState, cardWalk, DocumentRef } from '@front-end-library';
+import { map, Observable } from 'rxjs';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
 import { Router } from '../../device/router';
-import { Wlan, WlanKey } from '../../device/wlan';
+import { findPassword, Wlan } from '../../device/wlan';
 import { generate } from '../../device/wlan-qr-code';
 import { injectTexts } from '../../texts/texts';
 import { wlanSubject } from '../wlan-change';
@@ -14,7 +16,7 @@ import { injectWlanTracker } from '../wlan-tracker';
 
 type WlanPasswordShowStep = 'OVERVIEW' | 'SHOW_PASSWORD';
 
-/** The password of a WLAN, to read, copy or scan. It is fetched when the customer asks, and kept until a change. */
+/** The password of a WLAN, to read, copy or scan. It is fetched whenever the customer asks. */
 @Component({
   selector: 'care-wlan-password-show',
   imports: [CARD_KIT, QrCodeComponent, WlanNameComponent, VynButton],
@@ -23,8 +25,8 @@ type WlanPasswordShowStep = 'OVERVIEW' | 'SHOW_PASSWORD';
 })
 export class WlanPasswordShowComponent {
   readonly wlan = input.required<Wlan>();
-  /** How many of the router's WLANs before this one have its name. */
-  readonly namesakesBefore = input(0);
+  /** All WLANs of the router. */
+  readonly wlans = input.required<Wlan[]>();
   readonly accountNumber = input.required<string>();
   readonly internetRouter = input<Router>();
   readonly parentTrackingLocation = input<string>();
@@ -37,20 +39,26 @@ export class WlanPasswordShowComponent {
   protected readonly tracker = injectWlanTracker('tile-wlan-password', this.parentTrackingLocation);
   protected readonly isWhitelistedQrCode = injectIsWhitelistedQrCode();
 
-  protected readonly walk = cardWalk({ subject: () => wlanSubject(this.accountNumber(), this.wlan()) });
+  private readonly subject = computed(() => wlanSubject(this.accountNumber(), this.wlan()));
+  protected readonly walk = cardWalk({ subject: this.subject });
   protected readonly step = this.walk.ownStep<WlanPasswordShowStep>('OVERVIEW');
+  /** Its subject is its own: as a card of the WLAN it would get nothing new while the step is open. */
+  protected readonly password = cardWalk({
+    subject: () => (this.step() === 'SHOW_PASSWORD' ? `password of ${this.subject()}` : undefined),
+    load: () => this.loadPassword(),
+  });
+  /** An open WLAN has an empty one. */
+  protected readonly isShown = computed(() => this.password.content() !== undefined);
+  protected readonly state = computed(() => {
+    if (this.step() === 'OVERVIEW') return this.walk.state();
+    return this.isShown() || this.password.error() ? this.password.state() : CardState.SPINNER;
+  });
   /** After a change the customer stays with the card that made it. */
   protected readonly overviewTakesFocus = signal(true);
 
-  private readonly keys = this.walk.ownStep<WlanKey[]>([]);
-  /** The passwords come in the order of the WLANs, and say of theirs only the name. */
-  protected readonly key = computed(() => {
-    const namesakes = this.keys().filter(({ ssid }) => ssid === this.wlan().ssid);
-    return (namesakes[this.namesakesBefore()] ?? namesakes[0])?.key;
-  });
   protected readonly qrText = computed(() => {
     const { ssid, encryptionType, broadcastEnabled } = this.wlan();
-    return generate(ssid, encryptionType, this.key(), !broadcastEnabled);
+    return generate(ssid, encryptionType, this.password.content(), !broadcastEnabled);
   });
 
   forgetPassword(): void {
@@ -59,8 +67,7 @@ export class WlanPasswordShowComponent {
   }
 
   protected showPassword(): void {
-    if (this.key()) this.revealPassword();
-    else this.loadPassword();
+    this.step.set('SHOW_PASSWORD');
   }
 
   protected hidePassword(): void {
@@ -88,22 +95,8 @@ export class WlanPasswordShowComponent {
     }
   }
 
-  private loadPassword(): void {
-    const router = this.internetRouter();
-    if (!router) return this.walk.goTo(CardState.INITIAL_ERROR);
-
-    this.walk.ask({
-      send: () => this.devices.getWlanKeys(router.identifier),
-      errorState: CardState.INITIAL_ERROR,
-      done: ({ keys }) => {
-        this.keys.set(keys);
-        this.revealPassword();
-      },
-    });
-  }
-
-  private revealPassword(): void {
-    this.step.set('SHOW_PASSWORD');
-    this.tracker.track('view', 'view-password');
+  private loadPassword(): Observable<string> {
+    const { identifier } = required(this.internetRouter(), 'The router is not known');
+    return this.devices.getWlanKeys(identifier).pipe(map(({ keys }) => findPassword(keys, this.wlans(), this.wlan())));
   }
 }

@@ -1,7 +1,10 @@
+import { TestBed } from '@angular/core/testing';
 import { FormControl } from '@angular/forms';
 import { By } from '@angular/platform-browser';
-import { answer, requestsTo } from '@front-end-library/testing';
-import { home, openWlanPage } from '../testing';
+import { refreshed } from '@care-core';
+import { answer } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
+import { guests, home, openWlanPage } from '../testing';
 import { WlanPasswordValidators } from './wlan-password-validators';
 
 const GOOD = 'Abcdefgh 1';
@@ -89,41 +92,60 @@ describe('care-wlan-password', () => {
     ]);
   });
 
-  it('keeps a shown password until a change is saved', async () => {
+  it('hides a shown password when a change is saved', async () => {
     const form = await openForm();
     form.press('Display Password');
     answer('/keys', { wlanKeys: [{ ssid: 'Home', wlanKey: 'Old key' }] });
-    form.press('Hide Password');
-    form.press('Display Password');
-    expect(form.text('care-wlan-password-show')).toContain('Old key');
-
     form.fill(GOOD);
     form.press('Save');
     answer('/keys', {});
-    expect(form.text('care-wlan-password-show')).not.toContain('Old key');
 
-    form.press('Display Password');
-    expect(requestsTo('/keys')).toHaveLength(1);
+    expect(form.text('care-wlan-password-show')).not.toContain('Old key');
   });
 });
 
 describe('care-wlan-password-show', () => {
-  function show(ssid: string) {
+  const keysOf = (names: string[]) => ({ wlanKeys: names.map((ssid) => ({ ssid, wlanKey: `key of ${ssid}` })) });
+
+  it('shows the newest password after a return and at each press', () => {
     const page = openWlanPage();
+    const answerKey = (wlanKey: string | number) =>
+      answer('/keys', typeof wlanKey === 'number' ? wlanKey : { wlanKeys: [{ ssid: 'Home', wlanKey }] });
+    const comeBack = () => TestBed.inject(Store).dispatch(refreshed());
     page.press('Display Password');
-    answer('/keys', { wlanKeys: [{ ssid, wlanKey: 'Secret' }] });
-    return page;
-  }
+    answerKey('first');
+    comeBack();
+    answerKey('second');
+    expect(page.text('.password')).toContain('second');
+    comeBack();
+    answerKey(500);
+    expect(page.text('.password')).toContain('second');
 
-  it('takes no key of a WLAN whose name is only alike', () => {
-    const page = show('HOME');
-
+    page.press('Hide Password');
+    page.press('Display Password');
+    expect(page.text('care-wlan-password-show')).not.toContain('second');
+    answerKey('');
     expect(page.text('.password')).toBe('Password: no password');
     expect(page.find('vyn-button')).toBeNull();
   });
 
+  it.each([
+    [['Old name', 'Visitors'], 'key of Old name'],
+    [['Visitors', 'HOME'], 'key of HOME'],
+    [['HOME', 'Home'], 'key of Home'],
+    [['Visitors'], 'unavailable at the moment'],
+  ])('finds among the passwords of %j "%s"', (names, text) => {
+    const page = openWlanPage({ wlans: [home, guests] });
+    page.press('Display Password');
+    answer('/keys', keysOf(names));
+
+    expect(page.text('care-wlan-password-show')).toContain(text);
+  });
+
   it('leaves no copy of the password in the page when copying fails', () => {
-    const page = show('Home');
+    const page = openWlanPage();
+    page.press('Display Password');
+    answer('/keys', keysOf(['Home']));
     vi.spyOn(console, 'error').mockReturnValue();
     const execCommand = () => {
       throw new Error('Refused');

@@ -47,6 +47,8 @@ describe('care-delete-mailbox', () => {
 
     expect(card.text()).toContain(`address ${anna} was deleted`);
     expect(card.text('.button')).toContain(followUp);
+    card.setInputs({ messagingServiceItem: anEntry() });
+    expect(card.state(), 'once another card has restored it').toBe(CardState.PROCESS_START);
   });
 
   it('knows the bills that have just been sent to the address, before the back end shows it', () => {

@@ -20,6 +20,10 @@ export class DeviceConfig {
     return this.getMainDevice()?.iccid;
   }
 
+  getBlockedDevice(): MobileDevice | undefined {
+    return this.devices.find(({ connectivityStatus }) => connectivityStatus === 'blocked');
+  }
+
   /** Replacement SIMs that wait to be activated. */
   getPendingDevices(): MobileDevice[] {
     return this.devices.filter(({ connectivityStatus }) => connectivityStatus === 'pending');

@@ -17,7 +17,7 @@ import { PendingSimHintsComponent } from './pending-sim-hints.component';
         isFixedWidth
         [infoType]="type"
         [integrationId]="line"
-        [deviceId]="devices()?.getMainDeviceId()"
+        [deviceId]="simToUnblock()"
         [isSme]="isSme()"
       />
     }
@@ -36,6 +36,9 @@ export class MobileHubNotificationsComponent {
 
   protected readonly isSme = injectIsSme();
   protected readonly devices = devicesOf(() => this.mobileItem().name);
+  protected readonly simToUnblock = computed(
+    () => this.devices()?.getBlockedDevice()?.iccid ?? this.devices()?.getMainDeviceId(),
+  );
   /** For a reason that the app doesn't know it has no words. */
   protected readonly infoBoxes = computed(() =>
     this.mobilesComponentService.getMobileStatus(this.mobileItem()).filter((type) => type !== undefined),

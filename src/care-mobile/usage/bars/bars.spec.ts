@@ -39,6 +39,16 @@ describe('care-usage-unit-group', () => {
     expect(bar?.style.getPropertyValue('--left-share')).toBe(width);
   });
 
+  it.each([
+    [0, '2 GB left', 'Data 2 GB left'],
+    [NaN, null, 'Data currently not available'],
+  ])('draws no bar where the rest of a prepaid unit is unknown (%s, %s)', (remainingQuantity, text, words) => {
+    const prepaid = unit('Data', { unit: '', initialQuantity: 0, remainingQuantity, text });
+    const group = open(UsageUnitGroupComponent, { freeUnitGroups: groups([prepaid]) });
+
+    expect([group.find('.usage__bar'), group.text('.usage')]).toEqual([null, words]);
+  });
+
   it('highlights the amount in the colour of the state, and lets no other markup run', () => {
     const text = '<colorize>2 GB</colorize> left<img src="x" onerror="alert(1)">';
     const group = open(UsageUnitGroupComponent, { freeUnitGroups: groups([unit('Data', { state: WARNING, text })]) });

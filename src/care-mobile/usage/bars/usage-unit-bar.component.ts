@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { UrlService } from '@care-core';
+import { UrlService, VALUE_NOT_AVAILABLE_MESSAGE } from '@care-core';
+import { injectTexts } from '../../texts/texts';
 import { FreeUnit } from '../usage';
 import { hasFreeUnitUsageBar, isLow } from './free-units';
 import { UsageFootnoteComponent } from './usage-footnote.component';
@@ -31,6 +32,7 @@ export class UsageUnitBarComponent {
   readonly linkBar = input(false, { transform: booleanAttribute });
 
   private readonly urlService = inject(UrlService);
+  private readonly t = injectTexts();
 
   protected readonly unit = computed(() => {
     const unit = this.freeUnit();
@@ -41,7 +43,11 @@ export class UsageUnitBarComponent {
     return !!unit && isLow(unit);
   });
   protected readonly barWidth = computed(() => calculateBarWidth(this.unit()));
-  protected readonly text = computed(() => this.unit()?.text?.replaceAll('colorize', 'span'));
+  protected readonly hasBar = computed(() => this.barWidth() !== undefined);
+  protected readonly text = computed(() => {
+    const textWithoutRest = this.hasBar() ? '' : this.t(VALUE_NOT_AVAILABLE_MESSAGE);
+    return this.unit()?.text?.replaceAll('colorize', 'span') || textWithoutRest;
+  });
 
   protected gotoRiloSite(event: Event, address: string): void {
     event.preventDefault();
@@ -49,8 +55,10 @@ export class UsageUnitBarComponent {
   }
 }
 
-/** Quantities that give no share leave the bar full. */
-function calculateBarWidth(unit: FreeUnit | undefined): number {
-  const share = (100 / Number(unit?.initialQuantity)) * Number(unit?.remainingQuantity);
-  return Number.isFinite(share) ? Math.max(share, 0) : 100;
+/** Quantities that give no share leave the bar full. In a prepaid package they say that the rest is unknown: no bar. */
+function calculateBarWidth(freeUnit: FreeUnit | undefined): number | undefined {
+  const share = (100 / Number(freeUnit?.initialQuantity)) * Number(freeUnit?.remainingQuantity);
+  if (Number.isFinite(share)) return Math.max(share, 0);
+  const isPrepaid = !freeUnit?.unit;
+  return isPrepaid ? undefined : 100;
 }

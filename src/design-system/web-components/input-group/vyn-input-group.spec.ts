@@ -61,6 +61,7 @@ it('reports the ticked boxes, whoever ticks them, and arrow keys tick none', asy
   expect(heard).toEqual([['a', 'b'], true]);
 
   await vi.waitFor(() => expect(heard.at(-1)).toEqual(['b']));
+  expect(items.map((item) => inside(item, 'input').tabIndex)).toEqual([0, 0]);
   expect(submitted(element)).toEqual({ choice: 'on' });
 });
 
