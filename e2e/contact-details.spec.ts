@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { measureHidden } from './gestures.ts';
+import { goTo, measureHidden, press } from './gestures.ts';
 
 const personalData = '/myprofile/settings/personal-data';
 const cardOf = (page: Page) => page.locator('care-contact-details');
@@ -69,6 +69,40 @@ for (const { channel, field, value, shown, late } of channels) {
     await expect(page).toHaveURL(`/www${personalData}`);
   });
 }
+
+for (const comesBack of [false, true]) {
+  test(`tells who has left before a code was refused (${comesBack ? 'back in the card' : 'elsewhere'})`, async ({
+    page,
+    open,
+  }) => {
+    await open(personalData);
+    await choose(page, 'Mobilnummer');
+    await enter(page, 'Telefonnummer', '79 123 45 67');
+    await page.getByRole('textbox', { name: 'Bestätigungscode' }).fill('000000');
+    await whileHeld(page, /^PUT /, async () => {
+      await press(page, 'Speichern');
+      await goTo(page, '/products');
+      await expect(cardOf(page)).toHaveCount(0);
+      if (comesBack) await goTo(page, personalData);
+      await expect(cardOf(page)).toHaveCount(comesBack ? 1 : 0);
+    });
+    if (comesBack) await expect(cardOf(page)).toContainText('Der Bestätigungscode ist falsch');
+    else await expect(page.getByText('Auftrag nicht ausgeführt')).toBeVisible();
+  });
+}
+
+test('shows a change that was made although its answer got lost', async ({ page, open }) => {
+  await page.route('**/mobile-number', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 504 });
+  });
+  await open(personalData);
+  await choose(page, 'Mobilnummer');
+  await enter(page, 'Telefonnummer', '79 123 45 67');
+  await enter(page, 'Bestätigungscode', '123456');
+  await press(page, 'Fehlermeldung schliessen');
+  await expect(cardOf(page).locator('dl')).toContainText('079 123 45 67');
+});
 
 test('confirms a provisional address, after a failure too', async ({ page, open, setRules }) => {
   const notice = page.getByRole('button', { name: 'E-Mail-Adresse bestätigen' });

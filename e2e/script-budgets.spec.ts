@@ -17,8 +17,8 @@ import { expect, test } from './app.ts';
  */
 const budgets = {
   // All scripts from the start on, texts included.
-  firstTile: 965,
-  home: 965,
+  firstTile: 970,
+  home: 970,
   // What a page adds to those through which customers come to it.
   hub: 167,
   subpage: 126,

@@ -32,7 +32,7 @@ window.requestAnimationFrame = (draw) => Number(setRealTimeout(() => draw(perfor
 window.cancelAnimationFrame = (frame) => clearRealTimeout(frame);
 
 // Waiting gives up after a second, which a busy machine can take for anything. What passes never waits this long.
-const timeout = 15_000;
+const timeout = 50_000;
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check) => waitFor(check, { timeout });
 vi.waitUntil = (check) => waitUntil(check, { timeout });

@@ -13,7 +13,7 @@ const cases: { name: string; validator: ValidatorFn; error: string; good: string
     name: 'code',
     validator: Validators.pattern(TOKEN_VALIDATOR_REGEX),
     error: 'pattern',
-    good: ['123456', '_12345'],
+    good: ['123456', '_12345', ' 123456 '],
     bad: ['12345', '1234567', '123 456', 'a12345', '+12345', '1_2345'],
   },
   {

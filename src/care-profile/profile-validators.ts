@@ -1,7 +1,7 @@
 import { ValidatorFn } from '@angular/forms';
 
-/** The code that comes by SMS or e-mail. */
-export const TOKEN_VALIDATOR_REGEX = String.raw`[\d_]\d{5}`;
+/** The code that comes by SMS or e-mail. Phones add a blank to what they propose, which is not sent. */
+export const TOKEN_VALIDATOR_REGEX = String.raw`\s*[\d_]\d{5}\s*`;
 
 const ATOM = String.raw`[^<>()[\]\\.,;:@"\s]+`;
 const LOCAL_PART = String.raw`${ATOM}(\.${ATOM})*|".+"`;

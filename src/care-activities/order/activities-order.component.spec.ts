@@ -91,12 +91,12 @@ describe('care-activities-order', () => {
     await viewsLoaded();
     requestTo('GET /first').flush({});
     order.press('E-mail');
-    order.type('input[inputmode="email"]', 'a@b.ch');
+    order.type('input[type="email"]', 'a@b.ch');
 
     order.setInputs(orderOf(['Ready', 'Check'], ['/second', '/first']));
 
     expect(order.text('.steps')).toMatch(/^Ready Step: Ready Check Step: Check \/second \/first Soon/);
-    expect(order.find('input[inputmode="email"]')).toHaveProperty('value', 'a@b.ch');
+    expect(order.find('input[type="email"]')).toHaveProperty('value', 'a@b.ch');
   });
 
   it.each([

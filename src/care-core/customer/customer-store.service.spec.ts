@@ -111,7 +111,7 @@ describe('CustomerStoreService', () => {
     loads.length = 0;
     store.dispatch(refreshed());
     expectRequest().flush(...failure());
-    store.dispatch(refreshed());
+    customerStoreService.dispatchRenewCustomer();
     expectRequest().flush(onePerson({ ...anna, name: 'Annabelle' }));
     expect(customerNames()).toEqual(['Annabelle']);
     expect(loads).not.toContain(customerLoaded.type);

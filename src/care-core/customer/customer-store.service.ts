@@ -17,6 +17,7 @@ import {
   customerUpdateFailed,
   loadCustomer,
   removeCustomer,
+  renewCustomer,
   updateCustomer,
   withUpdate,
 } from './customer.store';
@@ -32,6 +33,11 @@ export class CustomerStoreService {
 
   dispatchLoadCustomer(): void {
     this.store.dispatch(loadCustomer());
+  }
+
+  /** Call it when nobody knows whether the back end has taken a change. A failure leaves what is known. */
+  dispatchRenewCustomer(): void {
+    this.store.dispatch(renewCustomer());
   }
 
   /** Call it when the back end has taken a change: the store then waits until the change shows. */

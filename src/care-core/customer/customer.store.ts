@@ -40,6 +40,8 @@ const customerRenewed = createAction(
   '[Customer] Customer renewed',
   props<{ customerScenario: CustomerProfileModel }>(),
 );
+/** Behind the page. */
+export const renewCustomer = createAction('[Customer] Renew Customer');
 export const updateCustomer = createAction('[Customer] Update Customer', props<CustomerUpdate>());
 export const customerUpdated = createAction(
   '[Customer] Customer update success',
@@ -139,7 +141,11 @@ const effects = {
             take(1),
             switchMap((user) => customerProfileService.getCustomerProfile(user)),
             map((profile) => ({ customerScenario: withWritten(profile, written) })),
-            keepFresh(actions.pipe(ofType(refreshed)), (error: LoadError) => ({ error }), users.pipe(skip(1))),
+            keepFresh(
+              actions.pipe(ofType(refreshed, renewCustomer)),
+              (error: LoadError) => ({ error }),
+              users.pipe(skip(1)),
+            ),
             withLatestFrom(store.select(customerFeature.selectCustomerState)),
             map(([answer, { loading, customers }]) => {
               if ('error' in answer) return customerFailed(answer);

@@ -47,6 +47,6 @@ export class CodeStepComponent {
 
   protected confirmCode(): void {
     this.code.markAsTouched();
-    if (this.code.valid) this.saved.emit(this.code.value);
+    if (this.code.valid) this.saved.emit(this.code.value.trim());
   }
 }

@@ -5,11 +5,10 @@ import { CustomerModel, CustomerStoreService, CustomerUpdateFieldType, injectAge
 import { CARD_KIT, CloseIconComponent, LoaderComponent, StepUpBoxComponent } from '@care-ui';
 import { CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, Observable, tap } from 'rxjs';
 import { CancelFeedbackSurveyComponent } from '../cancel-feedback/cancel-feedback-survey.component';
 import { injectTexts } from '../texts/texts';
 import { ContactDetailsStep as Step } from './contact-details-step';
-import { CustomerContactChangeService, isTokenAccepted } from './customer-contact-change.service';
+import { ContactChange, CustomerContactChangeService, isWrongCode } from './customer-contact-change.service';
 import { ContactDetailsCustomizeContactComponent } from './customize-contact.component';
 import { ContactDetailsEmailChangeLastStepComponent } from './email-change-last-step.component';
 import { ContactDetailsEmailChangeComponent } from './email-change.component';
@@ -17,12 +16,6 @@ import { ContactDetailsOverviewComponent } from './overview.component';
 import { ContactDetailsPhoneNumberChangeLastStepComponent } from './phone-number-change-last-step.component';
 import { ContactDetailsPhoneNumberChangeComponent } from './phone-number-change.component';
 import { UnconfirmedEmailNoticeComponent } from './unconfirmed-email-notice.component';
-
-/** The number or address to which a code went. */
-interface ContactChange {
-  contactTypeToUpdate: CustomerUpdateFieldType;
-  contactDataToUpdate: string;
-}
 
 /** The number and the e-mail address at which the operator reaches the customer. Each changes only with a code. */
 @Component({
@@ -64,6 +57,10 @@ export class ContactDetailsComponent {
   protected readonly isEmailRefused = signal(false);
   protected readonly hasTokenValidationError = signal(false);
 
+  /** For who has come back to the card; who has stayed sees it at the field of the code. */
+  protected readonly errorMessage = computed(() =>
+    isWrongCode(this.walk.error()) ? this.t('USE_CASE.WRONG_VERIFICATION_CODE') : undefined,
+  );
   protected readonly isFeedbackForm = computed(
     () => this.currentStep() === Step.CONTACT_DETAILS_CANCEL_FEEDBACK_STEP && this.walk.state() === CardState.DEFAULT,
   );
@@ -129,9 +126,12 @@ export class ContactDetailsComponent {
     const isOnRecord = contactDataToUpdate === this.customer().email;
     this.walk.order({
       title: this.t(isOnRecord ? 'VALIDATION.VALIDATE_EMAIL' : `ORDER.${contactTypeToUpdate}`),
-      send: () => this.save(change, code),
+      send: () => this.contactChangeService.saveContact(change, code, this.customer()),
       spinner: false,
-      done: (isAccepted) => (isAccepted ? this.waitUntilShown(change) : this.refuseCode(change)),
+      done: () => this.waitUntilShown(change),
+      failed: (error) => {
+        if (isWrongCode(error)) this.refuseCode(change);
+      },
     });
   }
 
@@ -142,23 +142,6 @@ export class ContactDetailsComponent {
 
   protected setValidationError(): void {
     this.walk.goTo(CardState.PROCESS_ERROR);
-  }
-
-  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
-  private save({ contactTypeToUpdate, contactDataToUpdate }: ContactChange, code: string): Observable<boolean> {
-    const { vcn, integrationId } = this.customer();
-    if (!vcn || !integrationId) throw new Error('The customer has no contact record');
-
-    const verdict =
-      contactTypeToUpdate === 'MAIL'
-        ? this.contactChangeService.putNewCustomerEmail(contactDataToUpdate, code, vcn, integrationId)
-        : this.contactChangeService.putNewCustomerPhoneNumber(contactDataToUpdate, code, vcn, integrationId);
-    return verdict.pipe(
-      map(isTokenAccepted),
-      tap((isAccepted) => {
-        if (isAccepted) this.customerStoreService.dispatchUpdateCustomer(vcn, contactTypeToUpdate, contactDataToUpdate);
-      }),
-    );
   }
 
   private waitUntilShown(change: ContactChange): void {

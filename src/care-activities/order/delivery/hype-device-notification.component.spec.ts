@@ -5,7 +5,7 @@ import { HypeDeviceNotificationComponent } from './hype-device-notification.comp
 const deviceDelivery = { notificationModeMessage: 'In demand.', notificationModeEndpointUrl: '/notice' };
 const byEmail = { pushNotification: true, notificationType: 'email', phoneNumber: null, emailAddress: 'a@b.ch' };
 const bySms = { pushNotification: true, notificationType: 'sms', phoneNumber: '+41791234567', emailAddress: null };
-const fields = { SMS: 'input.number', 'E-mail': 'input[inputmode="email"]' };
+const fields = { SMS: 'input.number', 'E-mail': 'input[type="email"]' };
 
 function open(mode: object = { ...bySms, pushNotification: false }) {
   const box = openCard(HypeDeviceNotificationComponent, { deviceDelivery });

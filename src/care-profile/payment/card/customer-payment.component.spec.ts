@@ -116,7 +116,8 @@ describe('care-customer-payment', () => {
   });
 
   describe('direct debit from a bank', () => {
-    async function confirmBankDebit() {
+    /** Up to the summary and back. */
+    async function enterBankDebit() {
       const card = await open(aProfile({ billingMethod: 'EBill' }, { billingEmailAddress: '' }));
       card.start('LSVBank');
       card.press(onward);
@@ -126,6 +127,10 @@ describe('care-customer-payment', () => {
       card.type('Street', 'Gasse 7');
       card.type('Town/City', '9000 St. Gallen');
       card.pressAll(onward, 'Next', 'Back');
+      return card;
+    }
+    async function confirmBankDebit() {
+      const card = await enterBankDebit();
       card.choose('LSVBank');
       card.pressAll(onward, 'Next');
       expect(card.text()).toContain('Account owner Anna Muster Gasse 7 St. Gallen E-mail address anna@mail.example');
@@ -162,6 +167,23 @@ describe('care-customer-payment', () => {
       write.flush({});
       expect([card.state(), card.text('qox-card-button')]).toEqual([CardState.PROCESS_WARNING, 'Fill in PDF']);
     });
+
+    it.each([
+      ['EBill', [onward, 'Next'], {}, {}],
+      ['LSVPost', [onward, 'Next'], { ibanNumber: IBAN }, {}],
+      ['PaymentSlip', [postBox, 'Next'], {}, { billSentByPostActivated: true }],
+    ])(
+      'leaves no trace in an order for %s but what its summary lists',
+      async (billingMethod, steps, bank, delivery) => {
+        const card = await enterBankDebit();
+        card.choose(billingMethod);
+        card.pressAll(...steps);
+        expect(card.text()).not.toContain('Gasse 7');
+        const changes = { billingMethod, bankDetails: { ...aProfile().bankDetails, ...bank } };
+        const byEmail = { ...both, billSentByPostActivated: false, billingEmailAddress: 'anna@mail.example' };
+        expect(card.confirm().request.body).toEqual([aProfile(changes, { ...byEmail, ...delivery })]);
+      },
+    );
 
     it.each([failure(500), [new ArrayBuffer(0), {}] as const])(
       'is not saved without a mandate',
@@ -233,10 +255,12 @@ describe('care-customer-payment', () => {
       card.press('Next');
       card.checkCode('000000').flush({ tokenIs: 'WRONG' });
       expect(card.text()).toContain('Confirmation code not correct');
-      card.checkCode('111111').flush(...failure(500));
-      expect(card.text()).toContain('Confirmation code not correct');
+      card.checkCode('123456 ').flush(...failure(500));
+      expect(card.text('[role="alert"]')).toContain('Please try again later.');
+      expect(card.text()).not.toContain('Confirmation code not correct');
 
-      const check = card.checkCode();
+      card.press('Next');
+      const check = card.request('validateTokenForBillingEmail');
       expect(check.request.body).toEqual({ emailId: newAddress, verificationToken: '123456' });
       check.flush({ tokenIs: 'OK' });
       card.press('Back');

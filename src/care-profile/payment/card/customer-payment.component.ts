@@ -98,7 +98,7 @@ export class CustomerPaymentComponent {
     change: PaymentChange,
     profile?: CustomerBillingProfileDetail,
   ): void {
-    if (profile) change.customerBillingProfileDetailToSend.set(profile);
+    if (profile) change.enter(profile);
     const { billingMethod } = change.customerBillingProfileDetailToSend();
     this.currentStep.set(retrieveNextStep(from, billingMethod, change.waitsForCode()));
     this.scrollToTopOfComponent();
@@ -150,7 +150,11 @@ export class CustomerPaymentComponent {
 
   private startChange(): PaymentChange | undefined {
     const profile = this.customerBillingProfileDetail();
-    return profile && new PaymentChange(profile, () => this.customer()?.email);
+    if (!profile) return undefined;
+    return new PaymentChange(
+      () => this.customerBillingProfileDetail() ?? profile,
+      () => this.customer()?.email,
+    );
   }
 
   private restingState(): CardState {

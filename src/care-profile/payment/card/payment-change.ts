@@ -1,13 +1,37 @@
 import { computed, signal, WritableSignal } from '@angular/core';
 import { CustomerBillingProfileDetail } from '@care-core';
-import { withDelivery } from '../billing-profile';
+import { BillingMethod } from '../billing-profile';
 
 /** A change of payment and delivery while the customer goes through its steps. */
 export class PaymentChange {
-  /** The working copy. */
-  readonly customerBillingProfileDetailToSend: WritableSignal<CustomerBillingProfileDetail>;
   /** The method for which the delivery was chosen; missing on the first way through the steps. */
   readonly deliveryChosenFor = signal<string | undefined>(undefined);
+
+  /**
+   * The working copy: the stored record with what the summary lists. An account and an address that were typed for
+   * another method must not slip into this one, nor one for e-mails while e-mail is off.
+   */
+  readonly customerBillingProfileDetailToSend = computed((): CustomerBillingProfileDetail => {
+    const { billingMethod, bankDetails, deliveryChannel } = this.entered();
+    const { billSentByPostActivated, billSentByEmailActivated, billingEmailAddress, billingPostalAddress } =
+      deliveryChannel;
+    const stored = this.stored();
+    const isBankDebit = billingMethod === BillingMethod.LSV_BANK;
+    const isPostalDebit = billingMethod === BillingMethod.LSV_POST;
+    return {
+      ...stored,
+      billingMethod,
+      ...(isBankDebit && { bankDetails }),
+      ...(isPostalDebit && { bankDetails: { ...stored.bankDetails, ibanNumber: bankDetails?.ibanNumber } }),
+      deliveryChannel: {
+        ...stored.deliveryChannel,
+        billSentByPostActivated,
+        billSentByEmailActivated,
+        ...(billSentByEmailActivated && { billingEmailAddress }),
+        ...(isBankDebit && { billingPostalAddress }),
+      },
+    };
+  });
 
   /** Bills shall go to an address that the operator did not know. */
   readonly hasSelectedAndChangedMail = computed(() => {
@@ -19,27 +43,26 @@ export class PaymentChange {
   );
 
   private readonly delivery = computed(() => this.customerBillingProfileDetailToSend().deliveryChannel);
+  /** By the last step. */
+  private readonly entered: WritableSignal<CustomerBillingProfileDetail>;
   private readonly confirmedAddresses = signal<(string | undefined)[]>([]);
 
   constructor(
-    private readonly stored: CustomerBillingProfileDetail,
+    private readonly stored: () => CustomerBillingProfileDetail,
     private readonly contactEmail: () => string | undefined,
   ) {
-    this.customerBillingProfileDetailToSend = signal(stored);
+    this.entered = signal(stored());
   }
 
   readonly needsCode = (address: string | undefined): boolean =>
     this.isNew(address) && !this.confirmedAddresses().includes(address);
 
-  /** An address without its code must not slip in while e-mail is off: later it could be switched on unchecked. */
+  enter(profile: CustomerBillingProfileDetail): void {
+    this.entered.set(profile);
+  }
+
   chooseDelivery(profile: CustomerBillingProfileDetail): void {
-    const { billSentByEmailActivated, billingEmailAddress } = profile.deliveryChannel;
-    const slipsIn = !billSentByEmailActivated && this.needsCode(billingEmailAddress);
-    this.customerBillingProfileDetailToSend.set(
-      slipsIn
-        ? withDelivery(profile, { billingEmailAddress: this.stored.deliveryChannel.billingEmailAddress })
-        : profile,
-    );
+    this.enter(profile);
     this.deliveryChosenFor.set(profile.billingMethod);
   }
 
@@ -48,6 +71,6 @@ export class PaymentChange {
   }
 
   private isNew(address: string | undefined): boolean {
-    return address !== this.stored.deliveryChannel.billingEmailAddress && address !== this.contactEmail();
+    return address !== this.stored().deliveryChannel.billingEmailAddress && address !== this.contactEmail();
   }
 }

@@ -1,7 +1,9 @@
 import { Component, inject, input, output, viewChild } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { CustomerBillingProfileDetail } from '@care-core';
+import { FieldHintComponent } from '@care-ui';
 import { CardButtonComponent, cardWalk, TrackerDirective } from '@front-end-library';
+import { TranslatePipe } from '@ngx-translate/core';
 import { isTokenAccepted } from '../../contact-details/customer-contact-change.service';
 import { TOKEN_VALIDATOR_REGEX } from '../../profile-validators';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
@@ -12,7 +14,7 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
 /** Has the code checked that went to the new address for bills. */
 @Component({
   selector: 'care-customer-payment-change-email-token',
-  imports: [CardButtonComponent, ProfileFieldComponent, ProfileStepComponent],
+  imports: [CardButtonComponent, FieldHintComponent, ProfileFieldComponent, ProfileStepComponent, TranslatePipe],
   template: `
     @let email = customerBillingProfileDetailToSend().deliveryChannel.billingEmailAddress;
     <care-profile-step
@@ -35,6 +37,11 @@ import { CustomerBillingProfileService } from '../customer-billing-profile.servi
       />
       <p class="text-small text-quiet">{{ t('LOWER_DESCRIPTION') }}</p>
       <qox-card-button isLink [buttonText]="t('INCORRECT_MAIL')" (onButtonClick)="onIncorrectMail.emit()" />
+      @if (walk.error()) {
+        <div class="input-field invalid" role="alert">
+          <care-field-hint>{{ 'SHARED_FRONTEND.CARD.PROCESS_ERROR' | translate }}</care-field-hint>
+        </div>
+      }
     </care-profile-step>
   `,
 })
@@ -68,9 +75,8 @@ export class CustomerPaymentChangeEmailTokenComponent {
     const { billingProfileIntegrationId: id, deliveryChannel } = profile;
     const email = deliveryChannel.billingEmailAddress ?? '';
     this.walk.ask({
-      send: () => this.customerBillingProfileService.putValidateTokenSentByEmail(email, code, id),
+      send: () => this.customerBillingProfileService.putValidateTokenSentByEmail(email, code.trim(), id),
       done: (verdict) => (isTokenAccepted(verdict) ? this.onChangeType.emit(profile) : this.refuse(code)),
-      failed: () => this.refuse(code),
     });
   }
 

@@ -27,7 +27,9 @@ export class CustomerPaymentChangeMethodComponent {
   protected readonly isDirectDebit = isDirectDebit;
   protected readonly t = injectTexts('PROFILE.PAYMENT.CHANGE_METHOD');
   protected readonly tracker = inject(TrackerDirective).qoxTracker;
-  protected readonly paymentType = linkedSignal(() => this.customerBillingProfileDetailToSend().billingMethod);
+  protected readonly paymentType = linkedSignal(
+    computed(() => this.customerBillingProfileDetailToSend().billingMethod),
+  );
   /** New with each language, so they have to know what was chosen meanwhile. */
   protected readonly paymentOptions = computed((): DropdownOptionModel[] => {
     const chosen = untracked(this.paymentType);

@@ -2,7 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { CustomerModel, ItemModel } from '@care-core';
 import { loadProducts, logIn } from '@care-core/testing';
-import { CardState } from '@front-end-library';
+import { CardState, ORDER_WATCH } from '@front-end-library';
 import { failure, requestTo } from '@front-end-library/testing';
 import { anna, openCardWithSteps, setUpProfile, Visitor } from '../../testing';
 import { ContractTransferComponent } from './contract-transfer.component';
@@ -221,6 +221,19 @@ describe('care-contract-transfer', () => {
     request.flush({ tokenIs: 'OK' });
 
     requestTo('/customers/v2');
+    expect(card.text()).toContain('Which contract would you like to transfer?');
+  });
+
+  it('has the page tell of a wrong code after the transfer was closed', async () => {
+    const card = await open();
+    const failedUnseen = vi.spyOn(TestBed.inject(ORDER_WATCH), 'failedUnseen');
+    card.askCodeFor('new@mail.example').flush(null);
+    const request = card.enterCode('111111');
+    expect(failedUnseen).not.toHaveBeenCalled();
+    [closeIcon, 'Transfer contract'].forEach(card.press);
+    request.flush({ tokenIs: 'WRONG' });
+
+    expect(failedUnseen).toHaveBeenCalledOnce();
     expect(card.text()).toContain('Which contract would you like to transfer?');
   });
 

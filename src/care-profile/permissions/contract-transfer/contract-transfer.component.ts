@@ -1,16 +1,9 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import {
-  CustomerModel,
-  CustomerStoreService,
-  injectAgentView,
-  ItemModel,
-  ProductStoreService,
-  required,
-} from '@care-core';
+import { CustomerModel, injectAgentView, ItemModel, ProductStoreService, required } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { CardState, cardWalk } from '@front-end-library';
-import { map, Observable, tap } from 'rxjs';
-import { CustomerContactChangeService, isTokenAccepted } from '../../contact-details/customer-contact-change.service';
+import { map, Observable } from 'rxjs';
+import { CustomerContactChangeService, isWrongCode } from '../../contact-details/customer-contact-change.service';
 import { injectTexts } from '../../texts/texts';
 import { ContractTransferTakeOverConfirmationOverviewComponent } from './confirmation-overview.component';
 import { ContractTransferStep, retrieveNextStep } from './contract-transfer-step';
@@ -44,7 +37,6 @@ export class ContractTransferComponent {
 
   private readonly productStoreService = inject(ProductStoreService);
   private readonly customerContactChangeService = inject(CustomerContactChangeService);
-  private readonly customerStoreService = inject(CustomerStoreService);
 
   protected readonly t = injectTexts('PROFILE.PERMISSIONS.CONTRACT_TRANSFER');
   private readonly contactTexts = injectTexts('PROFILE.CONTACT_DETAILS');
@@ -54,14 +46,19 @@ export class ContractTransferComponent {
     subject: () => 'contract-transfer',
     load: (_, again) => this.loadSubscriptions(again),
   });
-  /** Apart from the card's own walk, so that a late answer cannot disturb a transfer that has begun anew. */
-  protected readonly emailUpdate = cardWalk({ subject: () => 'donor-email' });
+  /** Only in its step: a late answer cannot disturb a transfer that has begun anew, and the page tells a failure. */
+  protected readonly emailUpdate = cardWalk({
+    subject: () =>
+      this.currentStep() === 'CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION'
+        ? `donor-email ${this.newDonorEmail()}`
+        : undefined,
+  });
   protected readonly currentStep = this.walk.ownStep<ContractTransferStep>('CONTRACT_TRANSFER_OVERVIEW');
   protected readonly subscriptions = computed(() => this.walk.content() ?? []);
   protected readonly subscriptionToTakeOver = signal<TransferableSubscription | undefined>(undefined);
   protected readonly contractTakeOverContactModel = signal<ContractTakeOverContactModel | undefined>(undefined);
   protected readonly newDonorEmail = signal('');
-  protected readonly hasTokenValidationError = signal(false);
+  protected readonly hasTokenValidationError = computed(() => isWrongCode(this.emailUpdate.error()));
   /** Markup. */
   protected readonly validationMessage = signal('');
 
@@ -77,26 +74,18 @@ export class ContractTransferComponent {
   /** A code is on its way to this address. */
   protected updateDonorEmail(email: string): void {
     this.newDonorEmail.set(email);
-    this.hasTokenValidationError.set(false);
     this.currentStep.set('CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION');
   }
 
   protected updateContact(code: string): void {
     const email = this.newDonorEmail();
-    const isAwaited = () =>
-      this.currentStep() === 'CONTRACT_TRANSFER_DONOR_EMAIL_VALIDATION' && this.newDonorEmail() === email;
-
-    this.hasTokenValidationError.set(false);
+    const change = { contactTypeToUpdate: 'MAIL', contactDataToUpdate: email } as const;
     this.emailUpdate.order({
       title: this.contactTexts(email === this.customer()?.email ? 'VALIDATION.VALIDATE_EMAIL' : 'ORDER.MAIL'),
-      send: () => this.saveDonorEmail(email, code),
-      done: (isAccepted) => {
-        if (!isAwaited()) return;
-        if (isAccepted) this.currentStep.set('CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW');
-        else this.hasTokenValidationError.set(true);
-      },
-      failed: () => {
-        if (isAwaited()) this.setValidationError();
+      send: () => this.customerContactChangeService.saveContact(change, code, this.customer()),
+      done: () => this.currentStep.set('CONTRACT_TRANSFER_TAKE_OVER_CONFIRMATION_OVERVIEW'),
+      failed: (error) => {
+        if (!isWrongCode(error)) this.setValidationError();
       },
     });
   }
@@ -116,19 +105,6 @@ export class ContractTransferComponent {
     return this.productStoreService
       .selectUnwrappedMobileSubscriptions()
       .pipe(map((items) => required(items, 'The products could not be loaded').filter(isTransferable)));
-  }
-
-  /** Says whether the code was accepted. The store hears of it even when the customer has left. */
-  private saveDonorEmail(email: string, code: string): Observable<boolean> {
-    const { vcn, integrationId } = this.customer() ?? {};
-    if (!vcn || !integrationId) throw new Error('The customer has no contact record');
-
-    return this.customerContactChangeService.putNewCustomerEmail(email, code, vcn, integrationId).pipe(
-      map(isTokenAccepted),
-      tap((isAccepted) => {
-        if (isAccepted) this.customerStoreService.dispatchUpdateCustomer(vcn, 'MAIL', email);
-      }),
-    );
   }
 }
 

@@ -52,7 +52,7 @@ export class ContractTransferDonorEmailValidationComponent {
 
   protected confirmCode(): void {
     this.code.markAsTouched();
-    if (this.code.valid) this.onValidation.emit(this.code.value);
+    if (this.code.valid) this.onValidation.emit(this.code.value.trim());
   }
 
   protected onBackLink(): void {
