@@ -275,8 +275,9 @@ test('the bills have the new name of their account, which the back end does not 
   await expect(page.getByRole('main')).not.toContainText('Home');
 
   await goTo(page, payment);
-  for (const account of ['Familie', '510000002']) await rename(page, 'Rechnungskonto :', '', account);
+  await rename(page, 'Rechnungskonto :', 'Berge', '510000002');
+  for (const account of ['Familie', 'Berge']) await rename(page, 'Rechnungskonto :', '', account);
   await goTo(page, '/preworld/bills');
   await expect(page.getByRole('main')).toContainText('Ferienwohnung');
-  await expect(page.getByRole('main')).not.toContainText(/Home|Familie/);
+  await expect(page.getByRole('main')).not.toContainText(/Home|Familie|Berge/);
 });

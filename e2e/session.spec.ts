@@ -32,7 +32,9 @@ test('help and settings stay open while the start fails; what needs the customer
   await open('/products');
   await expect(problem).toBeVisible();
 
-  await Promise.all([answered(), page.evaluate(tapHelp)]);
+  await page.evaluate(tapHelp);
+  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+  await Promise.all([answered(), phoneSays(page, 'resume')]);
   await rest();
   await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
   await goTo(page, '/app-settings/language');
@@ -41,9 +43,15 @@ test('help and settings stay open while the start fails; what needs the customer
   await Promise.all([answered(), goTo(page, '/app-settings/main-number')]);
   await expect(problem).toBeVisible();
 
-  await setRules();
+  await setRules({ request: '/customers/v2', status: 500 });
   await phoneSays(page, 'viewDidAppear');
-  await expect(page.getByRole('button', { name: '079 000 00 01 Quadra' })).toBeVisible();
+  await page.waitForResponse('**/customers/v2');
+  await expect(problem).toBeVisible();
+  await page.evaluate(tapHelp);
+  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+  await setRules();
+  await goTo(page, '/myprofile');
+  await expect(page.getByText('Datenschutz')).toBeVisible();
 });
 
 const tapHelp = () => document.dispatchEvent(new CustomEvent('onTabButtonTapped', { detail: { pageId: 'help' } }));

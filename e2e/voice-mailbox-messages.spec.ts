@@ -137,7 +137,8 @@ test('names each message that could not be kept: in its row, else at the top of 
   await setRules({ request: '/archive/unlimited', status: 500, delay: 1500 });
   await choose('+41 44 555', 'archivieren');
   await page.goBack();
-  await expect(told).toContainText('Nachricht von +41 44 555');
+  // No line begins in the midst of a number.
+  await expect(told).toContainText(/Nachricht von \+41\u00a044\u00a0555/);
   await toMessages.click();
   await expect(page.getByText('konnte nicht archiviert werden')).toHaveCount(2);
 });

@@ -75,8 +75,7 @@ export class AppBootStrapService {
   private readonly sessionConfirmed = new Subject<void>();
   /** Set from the log-in to the log-out. */
   private customerWatch?: Subscription;
-  /** Well or badly. */
-  private hasStartEnded = false;
+  private isCustomerKnown = false;
   private ownerVcn?: string;
 
   /** Once for each load of the page. Ends when the first language is there, and with it something to show. */
@@ -150,9 +149,7 @@ export class AppBootStrapService {
   private watchCustomer(): Subscription {
     return merge(
       this.selectCustomer().pipe(tap((vcn) => this.settingsService.setItem('vcn', vcn))),
-      merge(this.customerStoreService.selectCustomer(), this.appErrorService.catchError()).pipe(
-        tap(() => (this.hasStartEnded = true)),
-      ),
+      this.customerStoreService.selectCustomer().pipe(tap(() => (this.isCustomerKnown = true))),
       from(import('./product-store')).pipe(
         tap(({ provideProductStore }) => createEnvironmentInjector([provideProductStore()], this.injector)),
       ),
@@ -168,13 +165,17 @@ export class AppBootStrapService {
       fromEvent(document, 'resume'),
       fromEvent(document, 'online'),
       // It belongs to the start, too.
-      fromEvent(window, 'viewDidAppear').pipe(filter(() => this.hasStartEnded || !this.customerWatch)),
+      fromEvent(window, 'viewDidAppear').pipe(filter(() => !this.isStartUnderWay())),
     ).pipe(
       switchMap(() => race(this.languageService.followSetting(), timer(LONGEST_WAIT_FOR_LANGUAGE))),
       filter(() => navigator.onLine),
       throttleTime(ONE_RETURN),
     );
     return merge(returns, this.languageService.onLanguageChange().pipe(skip(1))).pipe(debounceTime(0));
+  }
+
+  private isStartUnderWay(): boolean {
+    return !!this.customerWatch && !this.isCustomerKnown && !this.appErrorService.getError();
   }
 
   private selectCustomer(): Observable<string> {
@@ -191,7 +192,7 @@ export class AppBootStrapService {
   private forgetCustomer(): void {
     this.customerWatch?.unsubscribe();
     this.customerWatch = undefined;
-    this.hasStartEnded = false;
+    this.isCustomerKnown = false;
     this.ownerVcn = undefined;
     this.settingsService.removeItem('vcn');
     this.settingsService.removeItem(mainNumberSetting);

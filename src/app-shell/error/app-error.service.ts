@@ -19,9 +19,9 @@ export class AppErrorService {
     return this.getLoadError() ?? this.getFeatureError();
   }
 
-  /** Loads again what has failed, and nothing else. */
+  /** Customer and products are loaded with the user. */
   retry(): void {
-    if (this.getLoadError()) this.userStoreService.loadUser();
+    if (this.getError()) this.userStoreService.loadUser();
   }
 
   private getLoadError(): LoadError | undefined {

@@ -2,7 +2,7 @@ import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ErrorService, UserStoreService } from '@care-core';
 import { provideCustomerAndBackEnd } from '@care-core/testing';
-import { answer, requestsTo } from '@front-end-library/testing';
+import { answer } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
 import { PageId } from '../native/page-id';
@@ -24,7 +24,7 @@ describe('error page', () => {
         provideCustomerAndBackEnd(),
         { provide: ErrorService, useValue: { getError: () => featureError } },
         { provide: NavigationService, useValue: navigation },
-        { provide: AuthService, useValue: { isLoggedIn, logout: () => isLoggedIn.set(false) } },
+        { provide: AuthService, useValue: { isLoggedIn, logout: vi.fn() } },
       ],
     });
   });
@@ -74,16 +74,6 @@ describe('error page', () => {
     const { page } = await open();
     page.querySelector('button')?.click();
     expect(navigation.goToPage).toHaveBeenCalledWith('products');
-  });
-
-  it('loads the user again for the page that follows, but not after a log-out', async () => {
-    (await open()).fixture.destroy();
-    expect(requestsTo('/user/profile')).toHaveLength(1);
-
-    const { fixture, page } = await open();
-    page.querySelectorAll('button')[1]?.click();
-    fixture.destroy();
-    expect(requestsTo('/user/profile')).toHaveLength(0);
   });
 
   it('starts the app again when not even the log-in is known', async () => {

@@ -1,6 +1,5 @@
-import { Component, DestroyRef, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { UserStoreService } from '@care-core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, startWith, takeWhile } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
@@ -16,7 +15,6 @@ import { AppErrorService } from './app-error.service';
 })
 export class ErrorComponent {
   private readonly navigationService = inject(NavigationService);
-  private readonly userStoreService = inject(UserStoreService);
   private readonly authService = inject(AuthService);
   private readonly appErrorService = inject(AppErrorService);
   private readonly errors = this.appErrorService.catchError().pipe(startWith(this.appErrorService.getError()));
@@ -33,13 +31,6 @@ export class ErrorComponent {
   protected readonly technicalError = toSignal(
     this.errors.pipe(map((error) => (environment.debug && error?.status ? error : undefined))),
   );
-
-  constructor() {
-    // The next page, even the one behind the phone's back button, waits for the data that is loaded with the user.
-    inject(DestroyRef).onDestroy(() => {
-      if (this.authService.isLoggedIn()) this.userStoreService.loadUser();
-    });
-  }
 
   protected tryAgain(): void {
     // Nobody counts as logged in until the start has succeeded: it runs again.

@@ -26,6 +26,7 @@ const page = (path: string, data?: Record<string, unknown>) => ({ path, data, co
 describe('NavigationService', () => {
   const call = vi.fn();
   const syncLiveUpdate = vi.fn();
+  const retry = vi.fn();
   let errors: Subject<unknown>;
   let navigation: NavigationService;
   let router: Router;
@@ -63,7 +64,7 @@ describe('NavigationService', () => {
           withDisabledInitialNavigation(),
           withRouterConfig({ onSameUrlNavigation: 'reload' }),
         ),
-        { provide: AppErrorService, useValue: { catchError: () => errors, retry: vi.fn() } },
+        { provide: AppErrorService, useValue: { catchError: () => errors, retry } },
         { provide: NativeBridgeService, useValue: { call, syncLiveUpdate } },
       ],
     });
@@ -223,7 +224,9 @@ describe('NavigationService', () => {
     expect(errors.observers).toHaveLength(1);
     await navigation.goTo('help/all-subjects');
     expect(errors.observed).toBe(false);
+    expect(retry).not.toHaveBeenCalled();
     await navigation.goTo('products/mail');
+    expect(retry).toHaveBeenCalledOnce();
     errors.next(new Error());
     await vi.waitFor(() => expect(router.url).toBe('/error'));
   });

@@ -1,9 +1,9 @@
 import { Location } from '@angular/common';
 import { computed, DestroyRef, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, NavigationExtras, Router } from '@angular/router';
+import { NavigationEnd, NavigationExtras, ResolveEnd, Router } from '@angular/router';
 import { convertURLQueryParamsToObject, getPageElement } from '@care-core';
-import { catchError, filter, finalize, fromEvent, map, NEVER, Observable, of, Subscription, switchMap } from 'rxjs';
+import { catchError, EMPTY, filter, fromEvent, map, Observable, of, Subscription, switchMap } from 'rxjs';
 import { AppErrorService } from '../error/app-error.service';
 import { HrefInterceptorService } from '../links/href-interceptor.service';
 import { NativeAction } from '../native/native-action';
@@ -192,13 +192,19 @@ export class NavigationService {
 
   /**
    * Without user or customer most pages have nothing to show, so the error page opens. Each page checks anew: its own
-   * opening may have called off that of the error page. What has failed behind a page for anybody may work by its end.
+   * opening may have called off that of the error page.
    */
   private watchErrors(): void {
-    const pageForAnybody = NEVER.pipe(finalize(() => this.appErrors.retry()));
-    this.errorWatch ??= this.pageOpened
-      .pipe(switchMap(() => (needsCustomer(this.path()) ? this.appErrors.catchError() : pageForAnybody)))
+    if (this.errorWatch) return;
+
+    this.errorWatch = this.pageOpened
+      .pipe(switchMap(() => (needsCustomer(this.path()) ? this.appErrors.catchError() : EMPTY)))
       .subscribe(() => void this.goTo('error'));
+    // What has failed behind a page for anybody may work by now: the next page is made when it is asked for again.
+    this.router.events.subscribe((event) => {
+      if (!(event instanceof ResolveEnd) || needsCustomer(this.path())) return;
+      if (needsCustomer(getPathFromUrl(event.urlAfterRedirects))) this.appErrors.retry();
+    });
   }
 
   private openTab(pageId: PageId): void {

@@ -19,11 +19,9 @@ export const getPathFromUrl = (url: string): string =>
 /** No page lies behind a root page; the native app's tab bar leads from one to the next. */
 export const isRootPage = (path: string): boolean => rootPages.includes(path);
 
-const pagesForAnybody: string[] = [PageId.HELP, PageId.TERMS_AND_CONDITIONS, 'app-settings', 'error'];
-
 /** In an outage everybody wants the help: it opens even if neither user nor customer can be loaded. */
 export const needsCustomer = (path: string): boolean =>
-  path === 'app-settings/main-number' || !pagesForAnybody.includes(path.split('/')[0]);
+  !/^(help|termsandconditions|error|app-settings(?!\/main-number))(\/|$)/.test(path);
 
 const sections = new Map([
   ['products', PageId.PRODUCTS],

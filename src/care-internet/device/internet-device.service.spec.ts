@@ -49,7 +49,7 @@ describe('InternetDeviceService', () => {
       { wlans: [{ wlanStatus: 'on', encryptionType: 'wpa2', wlanProfiles: [{ id: 1 }] }] },
       [{ wlanStatus: undefined, encryptionType: WlanEncryptionType.UNKNOWN, wlanProfiles: [{ id: 1 }] }],
     ],
-    ['an open WLAN', keys, { wlanKeys: [{ wlanKey: 'k' }, {}] }, { keys: [{ key: 'k' }, { key: '' }] }],
+    ['an open WLAN', keys, { wlanKeys: [{ wlanKey: 'k' }, { wlanKey: '' }] }, { keys: [{ key: 'k' }, { key: '' }] }],
     [
       'a router with unknown features',
       router,
@@ -71,6 +71,7 @@ describe('InternetDeviceService', () => {
     ['Invalid InternetDeviceIdentifier: A1/B2/ ', router, { ...identifier, serialNumber: ' ' }],
     ['no profiles', wlans, { wlans: [{ ssid: 'Home' }] }],
     ['no WLAN keys', keys, {}],
+    ['no key for a WLAN', keys, { wlanKeys: [{ wlanKey: 'k' }, {}] }],
     ['Unable to map FixedIps', fixedIps, {}],
     ['Unable to map AccessId.', accessId, { accessId: '' }],
     ['JSON', atHome, {}],

@@ -91,7 +91,13 @@ export interface WlanKeysDto {
 
 export function mapWlanKeysDto(answer: WlanKeysDto | null): WlanKeys {
   if (!answer?.wlanKeys) throw new Error('The router gave no WLAN keys');
-  return { keys: answer.wlanKeys.map(({ ssid, title, wlanKey }) => ({ ssid, title, key: wlanKey ?? '' })) };
+  return { keys: answer.wlanKeys.map(({ ssid, title, wlanKey }) => ({ ssid, title, key: requireKey(wlanKey) })) };
+}
+
+/** An empty one is a key, too: without one nobody knows whether the WLAN is open. */
+function requireKey(key: string | null | undefined): string {
+  if (typeof key !== 'string') throw new Error('The router gave no key for a WLAN');
+  return key;
 }
 
 /**

@@ -49,23 +49,13 @@ const LONGEST_WAIT_MS = 5000;
   templateUrl: './postpaid-mobile-hub.component.html',
   styles: `
     /* Has no calls to forward, and less to count */
-    .waiting.of-data-line {
-      max-height: 19.0625rem;
+    .of-data-line {
+      --widgets-height: 19.0625rem;
     }
 
-    /* The links below stay where they are. */
     @media (width < 768px) {
       :not(.of-data-line) > care-postpaid-hub-usage {
         --height-to-come: 14.875rem;
-      }
-
-      .has-links-below {
-        align-content: start;
-        min-height: 34.25rem;
-
-        &.of-data-line {
-          min-height: 19.0625rem;
-        }
       }
     }
 

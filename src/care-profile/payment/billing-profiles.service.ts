@@ -45,7 +45,7 @@ export class BillingProfilesService {
 
   save(id: string, changes: Partial<CustomerBillingProfileDetail>): Observable<unknown> {
     return this.inTurn(() => {
-      const before = this.records().find(({ billingProfileIntegrationId }) => billingProfileIntegrationId === id);
+      const before = this.find(id);
       if (!before) throw new Error('The billing profile is gone');
 
       return this.backEnd.putCustomerBillingProfile(before, { ...before, ...changes }).pipe(
@@ -54,7 +54,7 @@ export class BillingProfilesService {
             list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
           this.written.add(BILLING_PROFILES, change);
           this.records.update(change);
-          if (changes.billingProfileName !== undefined) this.writeNameOnBills(before, changes.billingProfileName);
+          if (changes.billingProfileName !== undefined) this.writeNameOnBills(before);
         }),
       );
     });
@@ -64,11 +64,19 @@ export class BillingProfilesService {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
   }
 
-  /** For an account without a name they may have words of their own: only its old name has to go. */
-  private writeNameOnBills(before: CustomerBillingProfileDetail, name: string): void {
+  /**
+   * For an account without a name they may have words of their own: only its old name has to go. The newest name counts,
+   * or one that was given and taken back would hide these words.
+   */
+  private writeNameOnBills(before: CustomerBillingProfileDetail): void {
     const id = before.billingProfileIntegrationId;
-    this.written.add(BILLING_ACCOUNT_NAMES, (names: NamesOnBills) =>
-      name || names[id] === before.billingProfileName ? { ...names, [id]: name } : names,
-    );
+    this.written.add(BILLING_ACCOUNT_NAMES, (names: NamesOnBills) => {
+      const name = this.find(id)?.billingProfileName;
+      return name || names[id] === before.billingProfileName ? { ...names, [id]: name } : names;
+    });
+  }
+
+  private find(id: string): CustomerBillingProfileDetail | undefined {
+    return this.records().find(({ billingProfileIntegrationId }) => billingProfileIntegrationId === id);
   }
 }

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { MINIMAL_LOADING_TIME, ViewStateStoreService } from '@care-core';
+import { ViewStateStoreService } from '@care-core';
 import { backEnd, failure, openCard } from '@front-end-library/testing';
 import { setUpTelephony, voipItem } from '../testing';
 import { RecentCallsComponent } from './recent-calls.component';
@@ -74,7 +74,7 @@ describe('care-recent-calls', () => {
     expect(card.find('care-loader')).not.toBeNull();
     // The second tap of a double tap approves nobody.
     card.press('care-call-function button');
-    vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
+    vi.advanceTimersByTime(500);
     TestBed.tick();
     load().flush({ calls: [{ ...missed, blacklistedSince: since }, received] });
 
@@ -96,7 +96,7 @@ describe('care-recent-calls', () => {
 
     card.press('care-call-function button');
     order('allow').flush({});
-    vi.advanceTimersByTime(MINIMAL_LOADING_TIME);
+    vi.advanceTimersByTime(500);
     TestBed.tick();
     load().flush(...failure());
 

@@ -3,7 +3,6 @@ import {
   CareDatePipe,
   CarePhoneNumberFormattedPipe,
   injectPortal,
-  MINIMAL_LOADING_TIME,
   requireBavn,
   TelephonyUrlFactoryService,
   ViewStateStoreService,
@@ -20,6 +19,9 @@ import { compareCallsByDate, isAllowed } from './call';
 import { CallFunctionComponent } from './call-function.component';
 import { CallStatusComponent } from './call-status.component';
 import { TableFilterBodyComponent } from './table-filter-body.component';
+
+/** The button stays and turns from "Block" into "Approve": a double tap must not press both. */
+const SHORTEST_ORDER_MS = 500;
 
 const BLOCKED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.BLOCKED_ERROR';
 const ALLOWED_ERROR = 'TELEPHONY_HUB.SUBPAGES.CALL_HISTORY.RECENT_CALLS.ALLOWED_ERROR';
@@ -85,8 +87,7 @@ export class RecentCallsComponent {
         const order = isAllowed(call)
           ? this.telephonyService.blockNumber(...change)
           : this.telephonyService.allowNumber(...change);
-        // A double tap on "Block" must not press the "Approve" that the button turns into.
-        return forkJoin([order, timer(MINIMAL_LOADING_TIME)]);
+        return forkJoin([order, timer(SHORTEST_ORDER_MS)]);
       },
       spinner: false,
       update: (calls) => this.written.over(this.subject(), { calls }).calls,

@@ -30,6 +30,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       inset: var(--close-place, 8px 8px auto auto);
     }
   `,
+  host: { 'data-card-cancel': '' },
 })
 export class CloseIconComponent {
   readonly screenReaderText = input<string | null>();

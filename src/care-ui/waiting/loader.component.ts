@@ -17,6 +17,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       </div>
     </div>
   `,
+  host: { 'data-card-loader': '' },
 })
 export class LoaderComponent {
   /** Covers the nearest positioned ancestor. */

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { ErrorService, WhitelistStoreService } from '@care-core';
 import { logIn, provideCustomerAndBackEnd } from '@care-core/testing';
-import { CardState, CustomerSegment } from '@front-end-library';
+import { CardState, CustomerSegment, ORDER_WATCH } from '@front-end-library';
 import { backEnd, failure, openCard, provideCardSurroundings } from '@front-end-library/testing';
 import { of } from 'rxjs';
 import { MobileCallForwardingComponent } from './mobile-call-forwarding.component';
@@ -249,9 +249,11 @@ describe('the call forwarding of a mobile line', () => {
     { preference: 500, cases: 200, status: 'ACTIVATED' },
     { preference: undefined, cases: 200, status: 'ACTIVATED' },
     { preference: 200, cases: 403, status: 'ACTIVATED' },
+    { preference: 500, cases: 403, status: 'ACTIVATED' },
   ])('calls the quick access $status after $preference for it and $cases for the cases', (row) => {
     const cases = fourCases(on('unconditional', mailbox));
     const card = open(cases, undefined, row.preference ? visible : { isVisible: 'visible' });
+    const tellOnTop = vi.spyOn(TestBed.inject(ORDER_WATCH), 'failedUnseen');
     card.configure();
     card.press('#voxilo-quick-action');
     card.save();
@@ -265,6 +267,7 @@ describe('the call forwarding of a mobile line', () => {
     card.press('qox-card-close button');
 
     expect(card.textsOf('li').at(-1)).toBe(`VOXILO.QUICKACTION.STATUS.${row.status}`);
+    expect(tellOnTop).toHaveBeenCalledTimes(row.preference === 500 && row.cases === 200 ? 1 : 0);
   });
 
   it('shows what was saved although the form was closed meanwhile', () => {

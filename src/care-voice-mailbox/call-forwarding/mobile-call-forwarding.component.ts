@@ -17,12 +17,15 @@ import {
   AsyncSubject,
   catchError,
   combineLatest,
+  EMPTY,
   forkJoin,
   map,
   NEVER,
   Observable,
   of,
+  share,
   startWith,
+  switchMap,
   tap,
   throwError,
   throwIfEmpty,
@@ -139,15 +142,21 @@ export class MobileCallForwardingComponent {
     this.walk.order({
       title: this.translate.instant('VOXILO.CALL_FORWARDING.ORDER.CHANGE'),
       send: () => {
-        this.subjects
-          .order(line, this.quickActionService.putCallForwardingQuickAction(quickActionChecked, quickAction, line), {
-            title,
-          })
-          .pipe(throwIfEmpty())
-          .subscribe(preference);
-        return this.callForwardingService
-          .updateCallForwardingCase(cases, line)
-          .pipe(catchError(() => throwError(() => new Error('not saved'))));
+        const savedCases = this.callForwardingService.updateCallForwardingCase(cases, line).pipe(
+          catchError(() => throwError(() => new Error('not saved'))),
+          share({ connector: () => new AsyncSubject(), resetOnError: false, resetOnComplete: false }),
+        );
+        // Where nothing was saved the card says so. To name the quick access alone would belie that.
+        const failBesideSavedCases = (error: HttpErrorResponse) =>
+          savedCases.pipe(
+            catchError(() => EMPTY),
+            switchMap(() => throwError(() => error)),
+          );
+        const quickAccess = this.quickActionService
+          .putCallForwardingQuickAction(quickActionChecked, quickAction, line)
+          .pipe(catchError(failBesideSavedCases));
+        this.subjects.order(line, quickAccess, { title }).pipe(throwIfEmpty()).subscribe(preference);
+        return savedCases;
       },
       spinner: false,
       update: (_, savedCases) => ({ cases: savedCases, quickActionsModel: saved }),

@@ -131,7 +131,8 @@ export class VoxiloMessageBoxComponent {
   }
 
   private orderTitle(order: 'ARCHIVE' | 'DELETE'): string {
-    return this.t(`ORDER.${order}`, { caller: this.numbers.transform(this.message().caller, true) });
+    const caller = this.numbers.transform(this.message().caller, true).replaceAll(' ', '\u00a0');
+    return this.t(`ORDER.${order}`, { caller });
   }
 
   /** The link stays outside the page, where nobody hands its address to the native app. */

@@ -90,7 +90,7 @@ export class VoxiloMessagesComponent {
     effect((onCleanup) => {
       const subject = messagesSubject(this.msisdn() ?? '');
       // Each message shows its own failure, as the store has it.
-      const rows = { element: MESSAGES_PAGE, subject, isTouched: signal(false), tellFailure: () => undefined };
+      const rows = { element: MESSAGES_PAGE, subject, isTouched: signal(false), tellFailure: () => true };
       onCleanup(subjects.enter(rows));
     });
     afterRenderEffect(() => {

@@ -15,7 +15,8 @@ interface ShownCard {
   element: string | undefined;
   subject: string | undefined;
   isTouched: Signal<boolean>;
-  tellFailure: (error: HttpErrorResponse) => void;
+  /** Says whether the customer can see it. */
+  tellFailure: (error: HttpErrorResponse) => boolean;
 }
 
 interface OrderOptions {
@@ -81,9 +82,7 @@ export class CardSubjects {
   tellFailure(element: string | undefined, subject: string, error: HttpErrorResponse): boolean {
     const same = [...this.cards].filter((card) => card.element === element && card.subject === subject);
     const [card, another] = same.length > 1 ? same.filter(({ isTouched }) => isTouched()) : same;
-    if (!card || another) return false;
-    card.tellFailure(error);
-    return true;
+    return !!card && !another && card.tellFailure(error);
   }
 
   /** For a card that its page feeds. `touched` is its subject while the customer is in the midst of something there. */

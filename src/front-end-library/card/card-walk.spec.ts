@@ -26,8 +26,9 @@ function open(options: Partial<CardWalkOptions<string>> = {}, element = 'care-la
     loads.push({ subject, again, stream });
     return stream;
   };
-  const host = { provide: ElementRef, useValue: { nativeElement: document.createElement(element) } };
-  const injector = createEnvironmentInjector([host], TestBed.inject(EnvironmentInjector));
+  const host = document.createElement(element);
+  const providers = [{ provide: ElementRef, useValue: { nativeElement: host } }];
+  const injector = createEnvironmentInjector(providers, TestBed.inject(EnvironmentInjector));
   const walk = runInInjectionContext(injector, () => cardWalk({ subject, load, ...options }));
   TestBed.tick();
 
@@ -48,6 +49,7 @@ function open(options: Partial<CardWalkOptions<string>> = {}, element = 'care-la
       subject.set(next);
       TestBed.tick();
     },
+    closeSection: () => host.setAttribute('inert', ''),
     leave: () => injector.destroy(),
   };
 }
@@ -272,6 +274,24 @@ describe('cardWalk', () => {
       const told = cards.filter(({ shows }) => shows()[0] === PROCESS_ERROR);
       expect(told).toHaveLength(1 - count);
     });
+
+    it.each(['has stayed', 'is back'])(
+      'that fails in a closed section is told by the page when the customer %s',
+      (what) => {
+        const orderWatch = watchOrders();
+        TestBed.configureTestingModule({ providers: [{ provide: ORDER_WATCH, useValue: orderWatch }] });
+        const card = openLoaded();
+        const order = request();
+        card.walk.order(order);
+        if (what === 'is back') card.leave();
+
+        const shown = what === 'is back' ? open() : card;
+        shown.closeSection();
+        order.answer.error(failure);
+        expect(orderWatch.failedUnseen).toHaveBeenCalledExactlyOnceWith('Lamp of mine');
+        expect(shown.shows()[0]).toBe(PROCESS_ERROR);
+      },
+    );
 
     it.each(['close', 'reload'] as const)('shows its outcome even after a %s', (leaveForm) => {
       const card = openLoaded();

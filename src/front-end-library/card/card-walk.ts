@@ -89,7 +89,8 @@ export class CardWalk<Content> {
 
   private readonly subjects = inject(CardSubjects);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly element = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement.localName;
+  private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
+  private readonly element = this.host?.localName;
   private readonly subject = computed(() => this.options.subject());
   private readonly visit = computed(() => {
     const subject = this.subject();
@@ -152,7 +153,11 @@ export class CardWalk<Content> {
     effect((onCleanup) => {
       const visit = this.visit();
       const { element, isTouched } = this;
-      const leave = this.subjects.enter({ element, subject: visit.subject, isTouched, tellFailure: visit.fail });
+      const tellFailure = (error: HttpErrorResponse) => {
+        visit.fail(error);
+        return this.isInSight();
+      };
+      const leave = this.subjects.enter({ element, subject: visit.subject, isTouched, tellFailure });
       onCleanup(() => {
         visit.endQuestion();
         leave();
@@ -194,7 +199,7 @@ export class CardWalk<Content> {
       visit.fail(error);
       if (!this.isShown(visit)) return this.subjects.tellFailure(this.element, subject, error);
       failed?.(error);
-      return true;
+      return this.isInSight();
     };
 
     visit.begin('order', order);
@@ -280,6 +285,11 @@ export class CardWalk<Content> {
 
   private isShown(visit: Visit<Content>): boolean {
     return !this.destroyRef.destroyed && visit === this.visit();
+  }
+
+  /** Nobody looks into a closed section. */
+  private isInSight(): boolean {
+    return !this.host?.closest('[inert]');
   }
 }
 

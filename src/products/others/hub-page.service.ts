@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerStoreService, FeatureToggle, ItemModel, ProductType } from '@care-core';
+import { CustomerModel, CustomerStoreService, FeatureToggle, ItemModel, ProductType } from '@care-core';
 import { MailStoreService } from '@care-mail';
 import { CUSTOMER_BACK, keepFresh, WhitelistToggleService } from '@front-end-library';
 import { combineLatest, defer, distinctUntilChanged, map, Observable, of, shareReplay, switchMap } from 'rxjs';
@@ -17,18 +17,13 @@ export class HubPageService {
   private readonly customerBack = inject(CUSTOMER_BACK);
   private readonly customer$ = inject(CustomerStoreService).selectCustomer();
 
-  private readonly hasMailHubAccess$ = this.customer$.pipe(
-    map(({ bavn }) => bavn),
-    distinctUntilChanged(),
-    switchMap((bavn) => (bavn ? this.determineMailHubVisibility(bavn) : of(false))),
-    shareReplay({ bufferSize: 1, refCount: true }),
+  private readonly hasMailHubAccess$ = this.followAccess(
+    ({ bavn }) => bavn,
+    (bavn) => this.determineMailHubVisibility(bavn),
   );
-
-  private readonly hasVoxiloHubAccess$ = this.customer$.pipe(
-    map(({ vcn }) => vcn),
-    distinctUntilChanged(),
-    switchMap((vcn) => (vcn ? this.determineVoxiloHubVisibility(vcn) : of(false))),
-    shareReplay({ bufferSize: 1, refCount: true }),
+  private readonly hasVoxiloHubAccess$ = this.followAccess(
+    ({ vcn }) => vcn,
+    (vcn) => this.determineVoxiloHubVisibility(vcn),
   );
 
   private readonly voxiloPage = { path: 'voxilo-listing', isOpen: this.hasVoxiloHubAccess$ };
@@ -49,24 +44,33 @@ export class HubPageService {
     return this.pages[productType]?.isOpen ?? closed;
   }
 
-  private determineMailHubVisibility(bavn: string): Observable<boolean> {
-    const { DARKLAUNCH_MAIL_HUB_LEGACY } = FeatureToggle;
-    return defer(() =>
-      combineLatest([
-        this.mailStoreService.getMessagingService(bavn),
-        this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(DARKLAUNCH_MAIL_HUB_LEGACY, bavn),
-      ]),
-    ).pipe(
-      map(([{ messagingService, error }, isListed]) => !error && (!!messagingService?.migrated || isListed)),
-      keepFresh(this.customerBack, () => false),
+  /** After a failure the page counts as closed, until the customer is back. */
+  private followAccess(
+    numberOf: (customer: CustomerModel) => string | undefined,
+    ask: (number: string) => Observable<boolean>,
+  ): Observable<boolean> {
+    return this.customer$.pipe(
+      map(numberOf),
+      distinctUntilChanged(),
+      switchMap((number) =>
+        number ? defer(() => ask(number)).pipe(keepFresh(this.customerBack, () => false)) : closed,
+      ),
+      shareReplay({ bufferSize: 1, refCount: true }),
     );
   }
 
+  private determineMailHubVisibility(bavn: string): Observable<boolean> {
+    return combineLatest([
+      this.mailStoreService.getMessagingService(bavn),
+      this.whitelistToggleService.isBavnInWhitelistOrWhitelistExpired(FeatureToggle.DARKLAUNCH_MAIL_HUB_LEGACY, bavn),
+    ]).pipe(map(([{ messagingService, error }, isListed]) => !error && (!!messagingService?.migrated || isListed)));
+  }
+
   private determineVoxiloHubVisibility(vcn: string): Observable<boolean> {
-    const { DARKLAUNCH_VOXILO_HUB_PARTICIPANTS } = FeatureToggle;
-    return defer(() =>
-      this.whitelistToggleService.isVcnInWhitelistOrWhitelistExpired(DARKLAUNCH_VOXILO_HUB_PARTICIPANTS, vcn),
-    ).pipe(keepFresh(this.customerBack, () => false));
+    return this.whitelistToggleService.isVcnInWhitelistOrWhitelistExpired(
+      FeatureToggle.DARKLAUNCH_VOXILO_HUB_PARTICIPANTS,
+      vcn,
+    );
   }
 }
 

@@ -6,7 +6,12 @@ import { WlanOverviewComponent } from './wlan-overview.component';
 
 const { PHONE, DESKTOP } = PresentationStyle;
 const wlans = ['Home', 'Guests'].map((title) => ({ title, ssid: title.toLowerCase(), wlanProfiles: [] }));
-const keys = (wlanKey = 'secret') => ({ wlanKeys: [{ ...wlans[0], wlanKey }, wlans[1]] });
+const keys = (wlanKey = 'secret') => ({
+  wlanKeys: [
+    { ...wlans[0], wlanKey },
+    { ...wlans[1], wlanKey: '' },
+  ],
+});
 const SHOW = 'Display passwords';
 
 function open(style: PresentationStyle, { isWhitelisted = true, list = wlans } = {}) {
