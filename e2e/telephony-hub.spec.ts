@@ -87,18 +87,23 @@ test('explains a blocked number, and asks nothing for a home without account num
 
 test('a line without a number has a hub, which says what needs one', async ({ page, open, setRules }) => {
   const [inventory] = await Promise.all([page.waitForResponse('**/assetsBundle?*'), open('/products')]);
-  const answer = JSON.parse(await inventory.text(), (_, value) =>
-    value?.uiCategory === 'VoIP-N' ? { ...value, characteristics: [] } : value,
+  const lineWithoutNumber = { id: 'V', uiCategory: 'VoIP-N', name: 'Festnetz', status: 'Active ', characteristics: [] };
+  const answer = JSON.parse(await inventory.text(), (key, value) =>
+    key === 'assets' ? [lineWithoutNumber, ...value] : value,
   );
   await setRules({ request: '/assetsBundle', answer });
   await page.reload();
   const requests = watchRequests(page, '/qox/rir/telephony');
-  await page.getByRole('button', { name: 'Festnetz' }).click();
+  await page.getByRole('button', { name: 'Festnetz' }).first().click();
   const hub = page.locator('care-telephony-hub');
   await expect(hub.getByRole('heading', { name: 'Festnetz', exact: true })).toBeVisible();
   await expect(hub.getByText('Verfügbar, sobald der Anschluss eine Rufnummer hat')).toHaveCount(2);
   await expect(hub.locator('care-link')).toHaveText([/Kosten/, /Produkt/, /Optionen/, /Support/]);
   expect(requests).toEqual([]);
+
+  // An address that names no line means a number.
+  await open(home);
+  await expect(hub.getByRole('heading', { name: '044 000 00 11' })).toBeVisible();
 });
 
 test('waits out a failed load of the products, and leaves an address that names no home', async ({

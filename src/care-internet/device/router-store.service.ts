@@ -1,13 +1,16 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { required } from '@care-core';
-import { map, Observable } from 'rxjs';
+import { first, map, Observable, switchMap } from 'rxjs';
+import { InternetDeviceService } from './internet-device.service';
 import { Router } from './router';
 import { RouterEntry, routerSlice } from './router.store';
+import { WlanKeys } from './wlan';
 
 /** The router of each line. */
 @Injectable({ providedIn: 'root' })
 export class RouterStoreService {
   private readonly slice = routerSlice.connect();
+  private readonly devices = inject(InternetDeviceService);
 
   /** Emits whenever a load has ended, even a failed one. */
   getRouter(accountNumber: string): Observable<RouterEntry> {
@@ -17,6 +20,14 @@ export class RouterStoreService {
   /** For a card's walk: fails when a load fails, and without a router. */
   followRouter(accountNumber: string, again = false): Observable<Router> {
     return this.slice.data({ accountNumber }, again).pipe(map((router) => required(router, 'The line has no router')));
+  }
+
+  /** They are kept nowhere: each time the router is asked. */
+  getWlanKeys(accountNumber: string): Observable<WlanKeys> {
+    return this.followRouter(accountNumber).pipe(
+      first(),
+      switchMap(({ identifier }) => this.devices.getWlanKeys(identifier)),
+    );
   }
 
   /** No page calls it. */

@@ -102,16 +102,22 @@ function requireKey(key: string | null | undefined): string {
 
 /**
  * The passwords come in the order of the WLANs, and say of theirs only the name. After a change of name one of the two
- * lists lags behind: then the place counts, among those whose name stands in one list only.
+ * lists lags behind: then the place counts, among those that no name claims.
  */
 export function findPassword(keys: WlanKey[], wlans: Wlan[], wlan: Wlan): string {
-  const isInBoth = (ssid: string) => [keys, wlans].every((list) => list.some((one) => one.ssid === ssid));
-  const isCandidate = isInBoth(wlan.ssid)
-    ? ({ ssid }: WlanKey | Wlan) => ssid === wlan.ssid
-    : ({ ssid }: WlanKey | Wlan) => !isInBoth(ssid);
+  const claimed = new Map<Wlan, WlanKey>();
+  const claim = (fits: (one: Wlan, key: WlanKey) => boolean) => {
+    for (const one of wlans.filter((one) => !claimed.has(one))) {
+      const key = keys.find((key) => ![...claimed.values()].includes(key) && fits(one, key));
+      if (key) claimed.set(one, key);
+    }
+  };
+  const hasItsName = (one: Wlan, key: WlanKey) => key.ssid === one.ssid;
+  claim((one, key) => hasItsName(one, key) && keys.indexOf(key) === wlans.indexOf(one));
+  claim(hasItsName);
+  claim(() => true);
 
-  const place = wlans.filter(isCandidate).indexOf(wlan);
-  const found = keys.filter(isCandidate)[place] ?? keys.find(({ ssid }) => ssid === wlan.ssid);
+  const found = claimed.get(wlan) ?? keys.find((key) => hasItsName(wlan, key));
   if (!found) throw new Error('The router gave no key for this WLAN');
   return found.key;
 }

@@ -140,7 +140,6 @@ describe('care-wlan-subpage', () => {
   });
 
   it.each([
-    [['Display Password'], 'unavailable at the moment'],
     [['Change password'], 'unavailable at the moment'],
     [['Manage settings', 'Save'], 'could not be saved'],
   ])('sends nothing for %j while the router is not known, and opens no portal', (buttons, message) => {

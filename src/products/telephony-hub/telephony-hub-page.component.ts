@@ -30,11 +30,12 @@ export class TelephonyHubPageComponent {
  * The number that was tapped, or else the first at the place that "bundleId" names. A home without an address has a
  * name there that changes with the language; lines without a number share an empty id.
  */
-function pickNumber(numbers: BundleProduct[], { bundleId, productType, hub }: HubParameters) {
+function pickNumber(lines: BundleProduct[], { bundleId, productType, hub }: HubParameters) {
   if (!bundleId || productType !== ProductType.VOIP) return undefined;
 
   const place = decodeURI(bundleId);
   const isThere = ({ bundle }: BundleProduct) => bundle.city + bundle.location === place;
-  const tapped = numbers.filter(({ item }) => item.id === hub);
+  const tapped = lines.filter(({ item }) => item.id === hub);
+  const numbers = lines.filter(({ item }) => item.description);
   return tapped.find(isThere) ?? tapped.at(0) ?? numbers.find(isThere);
 }

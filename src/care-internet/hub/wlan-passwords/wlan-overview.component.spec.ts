@@ -1,6 +1,8 @@
-import { PresentationStyle } from '@care-core';
+import { TestBed } from '@angular/core/testing';
+import { PresentationStyle, refreshed } from '@care-core';
 import { CardState } from '@front-end-library';
 import { answer, openCard, requestsTo } from '@front-end-library/testing';
+import { Store } from '@ngrx/store';
 import { setUpHub } from '../testing';
 import { WlanOverviewComponent } from './wlan-overview.component';
 
@@ -44,12 +46,15 @@ describe('care-wlan-overview', () => {
   it.each([
     [DESKTOP, 'Hide passwords'],
     [PHONE, 'Back'],
-  ])('forgets password and QR code (%s) on "%s", and asks again', (style, hide) => {
+  ])('asks anew for a password after a return, forgets it (%s) on "%s", and asks again', (style, hide) => {
     const card = open(style);
     card.press(SHOW);
-    answer('/keys', keys('old'));
+    answer('/keys', keys('first'));
     card.press('care-accordion button');
     expect(card.find('care-qr-code')).not.toBeNull();
+    TestBed.inject(Store).dispatch(refreshed());
+    answer('/keys', keys('old'));
+    expect([card.text('strong'), card.find('care-qr-code') !== null]).toEqual(['old', true]);
     expect(card.events()).toContain('open wlan-key-1');
 
     card.press(hide);

@@ -1,14 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, input, untracked, viewChild } from '@angular/core';
 import { injectFocusAfterRender } from '@care-core';
 import { CARD_KIT, injectIsPhoneView } from '@care-ui';
 import { cardFlip, CardState, cardWalk, injectTracker } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest } from 'rxjs';
-import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
 import { RouterStoreService } from '../../device/router-store.service';
-import { WlanKeys } from '../../device/wlan';
 import { WlanStoreService } from '../../device/wlan-store.service';
 import { injectTexts } from '../../texts/texts';
 import { WlanKeyRowComponent } from './wlan-key-row.component';
@@ -25,7 +23,6 @@ export class WlanOverviewComponent {
 
   private readonly routers = inject(RouterStoreService);
   private readonly wlanStoreService = inject(WlanStoreService);
-  private readonly internetDeviceService = inject(InternetDeviceService);
   private readonly focusAfterRender = injectFocusAfterRender();
   /** On the front of a tile it is the button. */
   private readonly firstParagraph = viewChild<ElementRef<HTMLElement>>('firstParagraph');
@@ -43,39 +40,49 @@ export class WlanOverviewComponent {
         router: this.routers.followRouter(accountNumber),
       }),
   });
-  protected readonly wlanKeys = this.walk.ownStep<WlanKeys | undefined>(undefined);
+  private readonly isOpen = this.walk.ownStep(false);
+  /** Its subject is its own: as a card of the line it would get nothing new while the passwords show. */
+  protected readonly passwords = cardWalk({
+    subject: () => (this.isOpen() ? `passwords of ${this.accountNumber()}` : undefined),
+    load: () => this.routers.getWlanKeys(this.accountNumber()),
+  });
+  protected readonly areShown = computed(() => !!this.passwords.content());
+  protected readonly state = computed(() => {
+    if (!this.isOpen()) return this.walk.state();
+    return this.areShown() || this.passwords.error() ? this.passwords.state() : CardState.SPINNER;
+  });
   protected readonly canShowWlanKeys = computed(() => !!this.walk.content()?.wlans.length);
   protected readonly flip = cardFlip(this.walk);
 
-  protected showWlanPasswords(): void {
-    const content = this.walk.content();
-    if (!content) return;
-
-    this.walk.ask({
-      send: () => this.internetDeviceService.getWlanKeys(content.router.identifier),
-      errorState: CardState.INITIAL_ERROR,
-      done: (wlanKeys) => {
-        this.wlanKeys.set(wlanKeys);
-        this.flip.over();
-        this.focusAfterRender(this.firstParagraph);
-        this.tracker.track('view', 'show-passwords');
-      },
+  constructor() {
+    effect(() => {
+      if (this.areShown()) untracked(() => this.turnOver());
     });
+  }
+
+  protected showWlanPasswords(): void {
+    if (this.walk.content()) this.isOpen.set(true);
   }
 
   protected hideWlanPasswords(event?: Event): void {
     // A tap that reached the card around the button would fetch them again.
     event?.stopPropagation();
-    this.wlanKeys.set(undefined);
+    this.isOpen.set(false);
     this.flip.back();
     this.focusAfterRender(this.firstParagraph);
   }
 
   /** The whole tile can be tapped, unless it waits or shows its error. */
   protected tapFlipCard(): void {
-    if (!this.asTile() || this.walk.state() !== CardState.DEFAULT) return;
+    if (!this.asTile() || this.state() !== CardState.DEFAULT) return;
 
-    this.tracker.track('button', this.wlanKeys() ? 'hide-passwords' : 'show-passwords');
-    if (!this.wlanKeys()) this.showWlanPasswords();
+    this.tracker.track('button', this.areShown() ? 'hide-passwords' : 'show-passwords');
+    if (!this.areShown()) this.showWlanPasswords();
+  }
+
+  private turnOver(): void {
+    this.flip.over();
+    this.focusAfterRender(this.firstParagraph);
+    this.tracker.track('view', 'show-passwords');
   }
 }

@@ -1,12 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { required } from '@care-core';
 import { CARD_KIT, QrCodeComponent } from '@care-ui';
 import { VynButton } from '@design-system';
 import { CardState, cardWalk, DocumentRef } from '@front-end-library';
 import { map, Observable } from 'rxjs';
-import { InternetDeviceService } from '../../device/internet-device.service';
 import { injectIsWhitelistedQrCode } from '../../device/qr-code-whitelist';
-import { Router } from '../../device/router';
+import { RouterStoreService } from '../../device/router-store.service';
 import { findPassword, Wlan } from '../../device/wlan';
 import { generate } from '../../device/wlan-qr-code';
 import { injectTexts } from '../../texts/texts';
@@ -28,10 +26,9 @@ export class WlanPasswordShowComponent {
   /** All WLANs of the router. */
   readonly wlans = input.required<Wlan[]>();
   readonly accountNumber = input.required<string>();
-  readonly internetRouter = input<Router>();
   readonly parentTrackingLocation = input<string>();
 
-  private readonly devices = inject(InternetDeviceService);
+  private readonly routers = inject(RouterStoreService);
   private readonly document = inject(DocumentRef).nativeDocument;
 
   protected readonly t = injectTexts('WLAN_SUBPAGE.WLAN_PASSWORD_SHOW');
@@ -96,7 +93,8 @@ export class WlanPasswordShowComponent {
   }
 
   private loadPassword(): Observable<string> {
-    const { identifier } = required(this.internetRouter(), 'The router is not known');
-    return this.devices.getWlanKeys(identifier).pipe(map(({ keys }) => findPassword(keys, this.wlans(), this.wlan())));
+    return this.routers
+      .getWlanKeys(this.accountNumber())
+      .pipe(map(({ keys }) => findPassword(keys, this.wlans(), this.wlan())));
   }
 }

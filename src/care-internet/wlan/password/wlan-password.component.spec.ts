@@ -4,7 +4,7 @@ import { By } from '@angular/platform-browser';
 import { refreshed } from '@care-core';
 import { answer } from '@front-end-library/testing';
 import { Store } from '@ngrx/store';
-import { guests, home, openWlanPage } from '../testing';
+import { guests, home, homeRouter, openWlanPage } from '../testing';
 import { WlanPasswordValidators } from './wlan-password-validators';
 
 const GOOD = 'Abcdefgh 1';
@@ -106,12 +106,12 @@ describe('care-wlan-password', () => {
 
 describe('care-wlan-password-show', () => {
   const keysOf = (names: string[]) => ({ wlanKeys: names.map((ssid) => ({ ssid, wlanKey: `key of ${ssid}` })) });
+  const comeBack = () => TestBed.inject(Store).dispatch(refreshed());
 
   it('shows the newest password after a return and at each press', () => {
     const page = openWlanPage();
     const answerKey = (wlanKey: string | number) =>
       answer('/keys', typeof wlanKey === 'number' ? wlanKey : { wlanKeys: [{ ssid: 'Home', wlanKey }] });
-    const comeBack = () => TestBed.inject(Store).dispatch(refreshed());
     page.press('Display Password');
     answerKey('first');
     comeBack();
@@ -140,6 +140,37 @@ describe('care-wlan-password-show', () => {
     answer('/keys', keysOf(names));
 
     expect(page.text('care-wlan-password-show')).toContain(text);
+  });
+
+  it.each([
+    [['Home', 'Home'], ['Home', 'Visitors'], 'key 2'],
+    [['Home', 'Visitors'], ['Home', 'Home'], 'key 2'],
+    [['New', 'Home'], ['Home', 'Home'], 'key 2'],
+    [['Home', 'Home'], ['Home'], 'key 1'],
+  ])('finds that of the second WLAN of %j among those of %j', ([ssid, second], names, key) => {
+    const page = openWlanPage({
+      wlans: [
+        { ...home, ssid },
+        { ...guests, ssid: second },
+      ],
+    });
+    page.press('[data-test-selector=accordion-wlan-guest] care-wlan-password-show .button');
+    answer('/keys', { wlanKeys: names.map((ssid, index) => ({ ssid, wlanKey: `key ${index + 1}` })) });
+
+    expect(page.text('.password')).toContain(key);
+  });
+
+  it('waits for the router, and asks for it anew once it has failed', () => {
+    const page = openWlanPage({ router: null });
+    page.press('Display Password');
+    expect(page.find('care-wlan-password-show [role=alert]')).toBeNull();
+    answer('/router/v1/9001', 503);
+    expect(page.text('care-wlan-password-show')).toContain('unavailable at the moment');
+
+    comeBack();
+    answer('/router/v1/9001', homeRouter);
+    answer('/keys', keysOf(['Home']));
+    expect(page.text('.password')).toContain('key of Home');
   });
 
   it('leaves no copy of the password in the page when copying fails', () => {
