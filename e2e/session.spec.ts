@@ -44,8 +44,7 @@ test('help and settings stay open while the start fails; what needs the customer
   await expect(problem).toBeVisible();
 
   await setRules({ request: '/customers/v2', status: 500 });
-  await phoneSays(page, 'viewDidAppear');
-  await page.waitForResponse('**/customers/v2');
+  await Promise.all([page.waitForResponse('**/customers/v2'), phoneSays(page, 'viewDidAppear')]);
   await expect(problem).toBeVisible();
   await page.evaluate(tapHelp);
   await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
