@@ -56,12 +56,13 @@ export class NewMailComponent {
   }
 
   protected next(): void {
-    if (this.mailControl.valid) return this.onNext.emit(this.mailControl.value);
+    if (this.mailControl.valid) return this.onNext.emit(this.mailControl.value.trim());
     this.mailControl.markAsTouched();
     this.field().nativeElement.focus();
   }
 }
 
+/** Phones add a blank to what they propose, which is not sent. */
 export function newMailValidator({ value }: AbstractControl<string>): ValidationErrors | null {
-  return /^[a-z\d][\w.%+-]{0,63}$/i.test(value) ? null : { invalid_mail: true };
+  return /^[a-z\d][\w.%+-]{0,63}$/i.test(value.trim()) ? null : { invalid_mail: true };
 }

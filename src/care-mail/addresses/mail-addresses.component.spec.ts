@@ -15,7 +15,7 @@ function open(mailStateItem = anEntry()) {
   const lookUp = async () => {
     card.press('Add address');
     await card.fixture.whenStable(); // the password step is fetched
-    card.type('#new-mail-address', 'A+b%c');
+    card.type('#new-mail-address', 'A+b%c ');
     card.press('Next');
     return surroundings.http.expectOne('/qox/rir/mail/v1/mailboxes-lookup?mailboxId=A%2Bb%25c%40mail.example');
   };

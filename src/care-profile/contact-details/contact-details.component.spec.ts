@@ -201,6 +201,16 @@ describe('care-contact-details', () => {
     ]);
   });
 
+  it('tells of a wrong code also when its step was closed meanwhile', async () => {
+    const card = await open();
+    card.askCodeFor('new@mail.example').flush(null);
+    card.save('111111');
+    card.press(closeIcon);
+    card.press(closeIcon);
+    http.expectOne(`${contact}/email`).flush({});
+    expect([card.state(), card.text()]).toEqual([CardState.PROCESS_ERROR, wrongCode]);
+  });
+
   it('shows everywhere a change that is accepted after the customer has left', async () => {
     const card = await open();
     card.askCodeFor('new@mail.example').flush(null);

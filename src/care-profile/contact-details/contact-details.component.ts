@@ -57,7 +57,7 @@ export class ContactDetailsComponent {
   protected readonly isEmailRefused = signal(false);
   protected readonly hasTokenValidationError = signal(false);
 
-  /** For who has come back to the card; who has stayed sees it at the field of the code. */
+  /** For who has come back to the card or given up; who is still at the code sees it at its field. */
   protected readonly errorMessage = computed(() =>
     isWrongCode(this.walk.error()) ? this.t('USE_CASE.WRONG_VERIFICATION_CODE') : undefined,
   );
@@ -130,7 +130,8 @@ export class ContactDetailsComponent {
       spinner: false,
       done: () => this.waitUntilShown(change),
       failed: (error) => {
-        if (isWrongCode(error)) this.refuseCode(change);
+        const hasGivenUp = this.currentStep() === Step.CONTACT_DETAILS_OVERVIEW;
+        if (isWrongCode(error) && !hasGivenUp) this.refuseCode(change);
       },
     });
   }
