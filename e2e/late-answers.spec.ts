@@ -49,7 +49,7 @@ for (const { customer, path, slow } of pages) {
 const [telephonyHub] = Object.keys(pagesOfAnna['telephony']!);
 const hubs: [path: string, late: RegExp][] = [
   ['/products/mobile-hub?hub=MA100-1', /quick-actions/],
-  ['/products/mobile-hub?hub=MA100-4', /prepaidBalance|quick-actions/],
+  ['/products/mobile-hub?hub=MA100-4', /prepaidBalance|prepaidFreeunits|quick-actions/],
   [telephonyHub!, /rir\/telephony/],
   ['/products/tv-n-hub?hub=T100-1', /heartbeat/],
   [mailboxHub(), /greetings|unread/],

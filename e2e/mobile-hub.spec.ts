@@ -59,6 +59,7 @@ test('leads a blocked line to its SIM, and resumes a paused one', async ({ page,
 });
 
 test('leads to the SIM that is blocked, also when it is not that of the main phone', async ({ page, open }) => {
+  const shownSim = page.getByRole('tab', { selected: true });
   await open('/dashboard/mobile/devices/MB100-1/device/8941000000010000012');
   await press(page, 'SIM sperren', 'Auftrag bestätigen', 'Bestätigung schliessen');
 
@@ -66,6 +67,17 @@ test('leads to the SIM that is blocked, also when it is not that of the main pho
   await page.getByRole('link', { name: 'SIM entsperren' }).click();
   await expect(page).toHaveURL(/\/device\/8941000000010000012\?/);
   await expect(page.getByRole('button', { name: 'SIM entsperren' })).toBeInViewport();
+
+  await whileHeld(page, 'serviceconfiguration', async () => {
+    await open('/products/mobile-hub?hub=MA100-1');
+    await page.getByRole('link', { name: 'SIM entsperren' }).click();
+    await expect(page).toHaveURL(/mobile\/devices\/MB100-1\?/);
+  });
+  await expect(shownSim).toHaveText('Tablet T');
+  await expect(page.getByRole('button', { name: 'SIM entsperren' })).toBeInViewport();
+  await press(page, 'SIM entsperren', 'Bestätigung schliessen');
+  await expect(page.getByRole('button', { name: 'SIM sperren' })).toBeVisible();
+  await expect(shownSim).toHaveText('Tablet T');
 });
 
 test('names the line whose forwarding has failed after its hub was left', async ({ page, open, setRules }) => {

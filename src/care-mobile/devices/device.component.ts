@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import {
@@ -11,15 +11,15 @@ import {
   sideAnswer,
 } from '@care-core';
 import { SubpageComponent, subpageMobileLine } from '@care-ui';
-import { isRefusal, keepCard } from '@front-end-library';
+import { DeepLinkParameters, DeepLinkUseCase, isRefusal, keepCard } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, map, scan, startWith, switchMap } from 'rxjs';
+import { EMPTY, scan, startWith, switchMap } from 'rxjs';
 import { injectTexts } from '../texts/texts';
 import { DeviceStatusComponent } from './device-status.component';
 import { ReplacementSimDeviceComponent } from './replacement/replacement-sim-device.component';
 import { ResidentialCustomerDeviceComponent } from './sections/residential-customer-device.component';
 import { SmeCustomerDeviceComponent } from './sections/sme-customer-device.component';
-import { MobileDevice } from './sims/device-config';
+import { DeviceConfig, MobileDevice } from './sims/device-config';
 import { DevicesEntry, DeviceSimStoreService } from './sims/device-sim-store.service';
 
 /** The devices of a line, and the cards of one of them. */
@@ -38,13 +38,15 @@ import { DevicesEntry, DeviceSimStoreService } from './sims/device-sim-store.ser
 })
 export class DeviceComponent {
   private readonly router = inject(Router);
+  private readonly route = inject(ActivatedRoute);
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
 
   protected readonly t = injectTexts();
   protected readonly line = subpageMobileLine('DEVICES_AND_SIM.NAVIGATION_TITLE');
   protected readonly isSmeCustomer = injectIsSme();
-  protected readonly deviceId = toSignal(inject(ActivatedRoute).paramMap.pipe(map((path) => path.get('deviceId'))));
 
+  private readonly path = toSignal(this.route.paramMap);
+  private readonly query = toSignal(this.route.queryParamMap);
   private readonly msisdn = computed(() => this.line()?.name);
   private readonly entry = toSignal(
     toObservable(this.msisdn).pipe(
@@ -61,6 +63,17 @@ export class DeviceComponent {
   );
   /** A line must not show the devices of the one before, not even for a moment. */
   private readonly ownEntry = computed(() => (this.entry()?.msisdn === this.msisdn() ? this.entry() : undefined));
+
+  /** Stays when it is unblocked here. */
+  private readonly blockedDevice = linkedSignal<DeviceConfig | null | undefined, MobileDevice | undefined>({
+    source: () => this.ownEntry()?.deviceConfig,
+    computation: (config, before) => config?.getDevice(before?.value?.iccid ?? '') ?? config?.getBlockedDevice(),
+  });
+  /** The notice of a blocked line can be tapped before it knows which SIM to name. */
+  protected readonly deviceId = computed(() => {
+    const isAboutBlocking = this.query()?.get(DeepLinkParameters.USE_CASE) === DeepLinkUseCase.BLOCK_SIM;
+    return this.path()?.get('deviceId') ?? (isAboutBlocking ? this.blockedDevice()?.iccid : undefined);
+  });
 
   protected readonly devices = computed(() => this.ownEntry()?.deviceConfig?.devices ?? []);
   protected readonly hasMultiDevice = computed(() => this.devices().length > 1);
