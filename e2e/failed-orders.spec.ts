@@ -45,3 +45,23 @@ test('names what was asked for when it fails after its card was left', async ({ 
   const message = page.locator('care-notification-header');
   for (const { told } of orders) await expect(message).toContainText(told);
 });
+
+test('tells of it again when another message has gone, until it is read', async ({ page, open, setRules }) => {
+  const message = page.locator('care-notification-header');
+  const failed = 'Auftrag nicht ausgeführt: SIM sperren – Phone A';
+  await open('/dashboard/mobile/devices/MB100-1');
+  await setRules({ request: 'PUT ', status: 503 });
+  await whileHeld(page, 'PUT ', async () => {
+    await press(page, 'SIM sperren', 'Auftrag bestätigen');
+    await goTo(page, '/dashboard/telephony/callhistory/V100-1-_-N100-1-1');
+    await expect(page.getByRole('button', { name: 'Nummer künftig sperren' }).first()).toBeVisible();
+  });
+  await expect(message).toContainText(failed);
+
+  await page.getByRole('button', { name: 'Nummer künftig sperren' }).first().click();
+  await expect(message).toContainText('konnte nicht gesperrt werden');
+  await message.getByRole('button').click();
+  await expect(message).toContainText(failed);
+  await message.getByRole('button').click();
+  await expect(message).toHaveText('');
+});
