@@ -59,7 +59,8 @@ const LONGEST_WAIT_MS = 5000;
       }
     }
 
-    /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. */
+    /* As high as the highest of them, whatever comes. So on a phone it doesn't share the rows of its pair. No other hub
+       has it, and the style of all hubs would have to say it twice, to win over its rows for pairs. */
     .hub-widgets > .late {
       grid-template-rows: auto 1fr auto;
       min-height: 9.1875rem;
