@@ -44,7 +44,10 @@ test('help and settings stay open while the start fails; what needs the customer
   await expect(problem).toBeVisible();
 
   await setRules({ request: '/customers/v2', status: 500 });
-  await Promise.all([page.waitForResponse('**/customers/v2'), phoneSays(page, 'viewDidAppear')]);
+  // To the app, two returns within a second are one.
+  await expect(() =>
+    Promise.all([page.waitForResponse('**/customers/v2', { timeout: 2000 }), phoneSays(page, 'viewDidAppear')]),
+  ).toPass();
   await expect(problem).toBeVisible();
   await page.evaluate(tapHelp);
   await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
