@@ -4,7 +4,10 @@ import { BundleModel, DashboardTitleService, getBavn, ItemModel, ProductStoreSer
 import { subpageItem } from '@care-ui';
 import { map, of, switchMap } from 'rxjs';
 
-/** A fixed-line number; a line without any has neither number nor id. The hub and the subpages read it from the products once; their cards know nothing else. */
+/**
+ * A fixed-line number; a line without any has neither number nor id. The hub and the subpages read it from the products
+ * once; their cards know nothing else.
+ */
 export interface VoipItem {
   id: string;
   /** What an order for the number calls its line. */

@@ -30,7 +30,6 @@ import {
   throwError,
   throwIfEmpty,
 } from 'rxjs';
-import { injectTexts } from '../texts/texts';
 import { CallForwardingService } from './call-forwarding.service';
 import {
   CallForwardingChange,
@@ -72,7 +71,6 @@ export class MobileCallForwardingComponent {
   private readonly subjects = inject(CardSubjects);
   private readonly isSme = injectIsSme();
 
-  private readonly quickAccessTexts = injectTexts('VOXILO.QUICKACTION');
   protected readonly agentView = injectAgentView();
   protected readonly tracker = injectTracker('tile-forward-calls', 'voxilo');
 
@@ -137,7 +135,9 @@ export class MobileCallForwardingComponent {
     const line = this.phoneNumber();
     const saved = { ...quickAction, isVisible: quickActionChecked };
     const isAsked = quickActionChecked !== quickAction.isVisible;
-    const title = isAsked ? this.quickAccessTexts(quickActionChecked ? 'SHOW' : 'HIDE') : undefined;
+    const title = isAsked
+      ? this.translate.instant(`VOXILO.QUICKACTION.${quickActionChecked ? 'SHOW' : 'HIDE'}`)
+      : undefined;
     const preference = new AsyncSubject<unknown>();
     this.walk.order({
       title: this.translate.instant('VOXILO.CALL_FORWARDING.ORDER.CHANGE'),
