@@ -6,14 +6,16 @@ const cache = join(import.meta.dirname, '../node_modules/.cache');
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 interface Browser {
-  executablePath: string;
+  executablePath?: string;
+  channel?: 'chrome';
   env?: Record<string, string | undefined>;
 }
 
-/** The browser named by CHROMIUM_PATH, else one on the PATH, else the one that comes with the packages. */
+/** The browser named by CHROMIUM_PATH, else one on the PATH, else the packaged one, which is for Linux x64, else Chrome. */
 export async function getBrowser(): Promise<Browser> {
   const executablePath = process.env['CHROMIUM_PATH'] || findInstalledBrowser();
-  return executablePath ? { executablePath } : getPackagedBrowser();
+  if (executablePath) return { executablePath };
+  return process.platform === 'linux' && process.arch === 'x64' ? getPackagedBrowser() : { channel: 'chrome' };
 }
 
 function findInstalledBrowser(): string | undefined {
