@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, keepAnswer, test, whileHeld } from './app.ts';
 import { goTo, phoneSays, pickOption, press } from './gestures.ts';
 import { watchForRest } from './pages.ts';
+import { mailboxPage } from './voice-mailbox.ts';
 
 const answerTo = (page: Page, piece: string) => page.waitForResponse((answer) => answer.url().includes(piece));
 
@@ -27,6 +28,38 @@ for (const { fate, rule } of [
     await expect(card).toContainText('Werbeanrufe sperren: ja');
     await rest();
     await expect(card).toContainText('Werbeanrufe sperren: ja');
+  });
+}
+
+for (const { card, path, toggle } of [
+  {
+    card: 'care-voxilo-direct-access',
+    path: mailboxPage('settings'),
+    toggle: '/qox/rir/voxilo/v1/41790000001/settings/directaccess/toggle',
+  },
+  {
+    card: 'care-call-forwarding',
+    path: '/dashboard/mobile/voxilo/MB100-1',
+    toggle: '/qox/rir/voxilo/v1/41790000001/callforwarding-service/toggle',
+  },
+  {
+    card: 'care-quick-action',
+    path: '/products/mobile-hub?hub=MA100-1',
+    toggle: '/qox/rir/quick-actions/v1/callforwarding/toggle?msisdn=41790000001',
+  },
+]) {
+  test(`the switch of ${card} does not undo what another phone has switched already`, async ({ page, open }) => {
+    const rest = watchForRest(page);
+    const control = page.locator(card).getByRole('switch');
+    await open(path);
+    const wasOn = await control.isChecked();
+    await rest();
+    await page.request.put(toggle);
+
+    await control.click();
+    await rest();
+    await page.reload();
+    await expect(control).toBeChecked({ checked: !wasOn });
   });
 }
 

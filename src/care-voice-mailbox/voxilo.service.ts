@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { createTurns, required } from '@care-core';
 import { answerKey, backEndAddress, Written } from '@front-end-library';
-import { defer, map, Observable } from 'rxjs';
+import { defer, map, Observable, of, switchMap } from 'rxjs';
 import {
   DefaultGreetingUpdateModel,
   GreetingsAnswer,
@@ -146,14 +146,17 @@ export class VoxiloService {
     return this.getSettings(msisdn, 'settings/directaccess', 'directAccessEnabled');
   }
 
-  /** The request has no direction: the back end only turns what it has. */
+  /** The request only toggles, so it goes out only if the mailbox isn't as wished already. */
   toggleVoxiloDirectAccessSettings(
     msisdn: string,
     vcn: string,
     { directAccessEnabled }: VoxiloDirectAccessSettings,
   ): Observable<unknown> {
-    return this.change(msisdn, vcn, 'settings/directaccess/toggle').pipe(
+    const toggled = this.change(msisdn, vcn, 'settings/directaccess/toggle').pipe(
       this.write(msisdn, 'settings/directaccess', { directAccessEnabled }),
+    );
+    return this.getVoxiloDirectAccessSettings(msisdn).pipe(
+      switchMap((settings) => (settings.directAccessEnabled === directAccessEnabled ? of(settings) : toggled)),
     );
   }
 

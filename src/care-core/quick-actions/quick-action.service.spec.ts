@@ -37,8 +37,8 @@ describe('QuickActionService', () => {
 
   afterEach(() => http.verify());
 
-  function list(answer: object, status = 200) {
-    const options = firstValueFrom(service.getQuickActions('+41 79 000 00 01'));
+  function list(answer: object, status = 200, asked = service.getQuickActions('+41 79 000 00 01')) {
+    const options = firstValueFrom(asked);
     http.expectOne('/qox/rir/quick-actions/v1?msisdn=41790000001').flush(answer, { status, statusText: '-' });
     return options;
   }
@@ -57,10 +57,18 @@ describe('QuickActionService', () => {
     },
   );
 
-  it('toggles, and answers with the new state', async () => {
-    const options = firstValueFrom(service.putQuickActions('/toggle', '41790000001'));
+  it('toggles only what a reading right before shows otherwise than wished, and answers with the new state', async () => {
+    const switchOff = (read: object, status?: number) =>
+      list(read, status, service.putQuickActions('/toggle', '41790000001', false));
+    const off = [{ ...forwarding, toggleState: 'deactivated' }];
+    expect(await switchOff(off)).toMatchObject([{ checked: false }]);
+    await expect(switchOff({}, 500)).rejects.toMatchObject({ status: 500 });
+    await expect(switchOff([{ ...forwarding, links: [] }]), 'a list that makes no sense').rejects.toThrow();
+    http.verify();
+
+    const options = switchOff([forwarding]);
     const put = http.expectOne({ method: 'PUT', url: '/toggle' });
-    put.flush([{ ...forwarding, toggleState: 'deactivated' }]);
+    put.flush(off);
     expect([put.request.body, await options]).toMatchObject([{}, [{ checked: false }]]);
   });
 

@@ -1,7 +1,8 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { backEndAddress } from '@front-end-library';
-import { catchError, defer, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
+import { catchError, defer, EMPTY, map, Observable, of, switchMap, tap, throwError } from 'rxjs';
+import { required } from '../http/required';
 import { toApiNumber } from '../phone-numbers/phone-number';
 import { QuickActionModel, QuickActionOption, QuickActionResponse } from './quick-action';
 import { getQuickActionsFromResponse, getQuickActionsModel } from './quick-action-mapper';
@@ -21,10 +22,15 @@ export class QuickActionService {
     );
   }
 
-  /** Toggles an option, and answers with the new list. */
-  putQuickActions(href: string, phoneNumber: string): Observable<QuickActionOption[]> {
-    return this.toOptions(this.http.put<QuickActionResponse[]>(href, {})).pipe(
+  /** Answers with the new list. The request only toggles, so it goes out only if the option isn't as wished already. */
+  putQuickActions(href: string, phoneNumber: string, checked: boolean): Observable<QuickActionOption[]> {
+    const toggled = this.toOptions(this.http.put<QuickActionResponse[]>(href, {})).pipe(
       tap((options) => options.forEach((option) => this.writtenForwarding.setSwitch(phoneNumber, option))),
+    );
+    return this.getQuickActions(phoneNumber).pipe(
+      switchMap((options) =>
+        required(options.at(0), 'The line has no quick action').checked === checked ? of(options) : toggled,
+      ),
     );
   }
 

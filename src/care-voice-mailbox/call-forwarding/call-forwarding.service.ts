@@ -4,11 +4,12 @@ import {
   CallForwardingCaseModel,
   CallForwardingCaseName,
   createPhoneNumberModelFromApi,
+  isForwarding,
   toApiNumber,
   WrittenForwarding,
 } from '@care-core';
 import { backEndAddress } from '@front-end-library';
-import { defer, map, Observable, tap } from 'rxjs';
+import { defer, map, Observable, of, switchMap, tap } from 'rxjs';
 
 /** The call forwarding of a mobile line. */
 @Injectable({ providedIn: 'root' })
@@ -26,9 +27,12 @@ export class CallForwardingService {
     return this.change(line, () => this.http.put<Answer>(addressOf(line), cases.map(writeCase)));
   }
 
-  /** Has no direction: the answer says how the line stands now. */
-  putCallForwardingToggle(line: string): Observable<CallForwardingCaseModel[]> {
-    return this.change(line, () => this.http.put<Answer>(`${addressOf(line)}/toggle`, null));
+  /** The request only toggles, so it goes out only if the line isn't as wished already. */
+  putCallForwardingToggle(line: string, isWished: boolean): Observable<CallForwardingCaseModel[]> {
+    const toggled = this.change(line, () => this.http.put<Answer>(`${addressOf(line)}/toggle`, null));
+    return this.getCallForwardingCasesStatus(line).pipe(
+      switchMap((cases) => (isForwarding(cases) === isWished ? of(cases) : toggled)),
+    );
   }
 
   /** Changes nothing, and fails when the user may not change the forwarding. */

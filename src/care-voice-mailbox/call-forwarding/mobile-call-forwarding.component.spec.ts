@@ -123,20 +123,26 @@ describe('the call forwarding of a mobile line', () => {
     expect(card.ticked()).toEqual(['busy']);
   });
 
-  it('keeps the switch where it was, and locked, until a failed toggle is closed', () => {
-    const card = open(fourCases());
-    card.press('VOXILO.TITLE');
-    card.request('PUT', '/toggle').flush(...failure());
-    card.press('VOXILO.TITLE');
-    backEnd().verify();
-    card.press('Close error message');
+  it.each([200, 500])(
+    'keeps the switch where it was, and locked, until a failed toggle is closed (reading: %s)',
+    (reading) => {
+      const card = open(fourCases());
+      card.press('VOXILO.TITLE');
+      card.request('GET').flush(fourCases(), failure(reading)[1]);
+      if (reading === 200) card.request('PUT', '/toggle').flush(...failure());
+      card.press('VOXILO.TITLE');
+      backEnd().verify();
+      card.press('Close error message');
+      card.request('GET').flush(fourCases());
 
-    card.press('VOXILO.TITLE');
-    card.request('PUT', '/toggle').flush(fourCases(on('unconditional', mailbox)));
+      card.press('VOXILO.TITLE');
+      card.request('GET').flush(fourCases());
+      card.request('PUT', '/toggle').flush(fourCases(on('unconditional', mailbox)));
 
-    expect(card.text('li')).toBe('VOXILO.SETTINGS.ALL_CALLS: VOXILO');
-    expect(card.events()).toContain('toggle-on tile-forward-calls voxilo forward-calls');
-  });
+      expect(card.text('li')).toBe('VOXILO.SETTINGS.ALL_CALLS: VOXILO');
+      expect(card.events()).toContain('toggle-on tile-forward-calls voxilo forward-calls');
+    },
+  );
 
   it.each([
     ['41790000001', mailbox, '+41'],

@@ -99,10 +99,10 @@ export class MobileCallForwardingComponent {
   );
 
   protected toggleCallForwarding(): void {
-    const order = this.isCallForwardingActive() ? 'DEACTIVATE' : 'ACTIVATE';
+    const isWished = !this.isCallForwardingActive();
     this.walk.order({
-      title: this.translate.instant(`VOXILO.CALL_FORWARDING.ORDER.${order}`),
-      send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber()),
+      title: this.translate.instant(`VOXILO.CALL_FORWARDING.ORDER.${isWished ? 'ACTIVATE' : 'DEACTIVATE'}`),
+      send: () => this.callForwardingService.putCallForwardingToggle(this.phoneNumber(), isWished),
       update: (content, cases) => ({ ...content, cases }),
       done: () => this.walk.close(),
     });

@@ -1,3 +1,4 @@
+import { TestRequest } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { PageHistoryService } from '@app-shell';
@@ -279,11 +280,18 @@ describe('the switch of a setting', () => {
     },
   ])('of $name goes back after a failure, and works for agents too', ({ component, loaded, inputs, sent, name }) => {
     const card = open(component, loaded, inputs, { isAgent: true });
+    const answerReadings = (...reply: Parameters<TestRequest['flush']>) =>
+      backEnd()
+        .match({ method: 'GET' })
+        .filter(({ cancelled }) => !cancelled)
+        .forEach((reading) => reading.flush(...reply));
     card.press(theSwitch);
+    answerReadings(...failure());
     answerChanges(500);
     expect([card.isOn(), card.text()]).toEqual([true, 'Order could not be executed. Please try again later.']);
 
     ['Close error message', theSwitch, theSwitch].forEach(card.press);
+    answerReadings(loaded);
     expect(answerChanges()).toEqual([sent]);
     expect(card.isOn()).toBe(false);
     expect(card.text()).toContain('deactivated for:');

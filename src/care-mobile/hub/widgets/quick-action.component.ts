@@ -53,7 +53,7 @@ export class QuickActionComponent {
   protected switchHasChanged({ checked, href }: QuickActionOption): void {
     this.walk.order({
       title: this.t(checked ? 'VOXILO.CALL_FORWARDING.ORDER.DEACTIVATE' : 'VOXILO.CALL_FORWARDING.ORDER.ACTIVATE'),
-      send: () => this.quickActionService.putQuickActions(href, this.line()),
+      send: () => this.quickActionService.putQuickActions(href, this.line(), !checked),
       update: (_, options) => options,
     });
   }
