@@ -38,7 +38,7 @@ async function open(profile = aProfile(), surroundings?: Parameters<typeof openP
     },
     confirm() {
       card.press('Confirm');
-      return card.request('updateBillingProfilesDetails');
+      return card.expectSave();
     },
   };
 }
@@ -158,7 +158,7 @@ describe('care-customer-payment', () => {
       card.http.verify();
 
       mandate.flush(new ArrayBuffer(8));
-      const write = card.request('updateBillingProfilesDetails');
+      const write = card.expectSave();
       expect(write.request.urlWithParams).toContain('PaperToNoPaper=true&changedFromEBillToLSVBank=true');
       expect(write.request.body[0].deliveryChannel.billingPostalAddress).toMatchObject({
         streetNumber: '',

@@ -26,7 +26,7 @@ import { CustomerPaymentEbillComponent } from '../steps/ebill.component';
 import { CustomerBillingDocumentGenerationService } from './customer-billing-document-generation.service';
 import { CustomerPaymentStep, retrieveNextStep } from './customer-payment-step';
 import { CustomerPaymentOverviewComponent } from './overview.component';
-import { PaymentChange } from './payment-change';
+import { listedChanges, PaymentChange } from './payment-change';
 
 const scrollingOptions = {
   speed: ScrollSpeed.Speed_400,
@@ -108,7 +108,9 @@ export class CustomerPaymentComponent {
   protected manageLastStep(profile: CustomerBillingProfileDetail): void {
     const { billingProfileIntegrationId: id, billingMethod } = profile;
     const save = (mandate: Blob | undefined) =>
-      this.billingProfiles.save(id, paymentOf(profile)).pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
+      this.billingProfiles
+        .save(id, (stored) => listedChanges(stored, profile))
+        .pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
     this.walk.order({
       title: this.t('PAYMENT_AND_DELIVERY.ORDER'),
       send: () => this.createPdfForLsvBank$(profile).pipe(switchMap(save)),
