@@ -297,3 +297,23 @@ test('a new name leaves the way to pay that was chosen meanwhile on a second dev
   await expect(firstCard(page)).toContainText('Rechnungskonto: Familie');
   await expect(firstCard(page).locator('dd')).toHaveText(['eBill (Bank oder Post)', 'E-Mail']);
 });
+
+test('names the account that could not be changed to who has come back before that', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open(payment);
+  await setRules({ request: 'PUT ', status: 503 });
+  await start(firstCard(page), 'eBill');
+  await press(firstCard(page), onward, 'Weiter');
+  await whileHeld(page, 'PUT ', async () => {
+    await press(firstCard(page), 'Bestätigen');
+    await goTo(page, '/products');
+    await expect(firstCard(page)).toHaveCount(0);
+    await goTo(page, payment);
+    await expect(firstCard(page)).toBeVisible();
+  });
+  await expect(page.getByText('Auftrag nicht ausgeführt: Zahlungs- und Versandart ändern – Home')).toBeVisible();
+  await expect(firstCard(page).locator('dd')).toHaveText(['Einzahlungsschein', 'Post']);
+});
