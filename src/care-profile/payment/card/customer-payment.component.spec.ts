@@ -131,6 +131,8 @@ describe('care-customer-payment', () => {
     }
     async function confirmBankDebit() {
       const card = await enterBankDebit();
+      card.choose('EBill');
+      card.pressAll(onward, 'Next', 'Back');
       card.choose('LSVBank');
       card.pressAll(onward, 'Next');
       expect(card.text()).toContain('Account owner Anna Muster Gasse 7 St. Gallen E-mail address anna@mail.example');
@@ -138,7 +140,7 @@ describe('care-customer-payment', () => {
       return { card, mandate: card.request('document-generation/dda') };
     }
 
-    it('gets the mandate first, and keeps the entries on the way back', async () => {
+    it('gets the mandate first, and keeps the entries through a look at another method', async () => {
       const { card, mandate } = await confirmBankDebit();
       expect(mandate.request.body).toEqual({
         vcn: '100',
@@ -177,6 +179,7 @@ describe('care-customer-payment', () => {
       async (billingMethod, steps, bank, delivery) => {
         const card = await enterBankDebit();
         card.choose(billingMethod);
+        expect(card.text()).not.toContain('Gasse 7');
         card.pressAll(...steps);
         expect(card.text()).not.toContain('Gasse 7');
         const changes = { billingMethod, bankDetails: { ...aProfile().bankDetails, ...bank } };

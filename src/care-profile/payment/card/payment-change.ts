@@ -7,7 +7,9 @@ export class PaymentChange {
   /** The method for which the delivery was chosen; missing on the first way through the steps. */
   readonly deliveryChosenFor = signal<string | undefined>(undefined);
 
-  /** The working copy: the stored record with what the summary lists. */
+  /** For the steps: also what was typed for a method that isn't chosen any more. */
+  readonly entered: WritableSignal<CustomerBillingProfileDetail>;
+  /** For the summary and the order. */
   readonly customerBillingProfileDetailToSend = computed((): CustomerBillingProfileDetail => ({
     ...this.stored(),
     ...listedChanges(this.stored(), this.entered()),
@@ -23,8 +25,6 @@ export class PaymentChange {
   );
 
   private readonly delivery = computed(() => this.customerBillingProfileDetailToSend().deliveryChannel);
-  /** By the last step. */
-  private readonly entered: WritableSignal<CustomerBillingProfileDetail>;
   private readonly confirmedAddresses = signal<(string | undefined)[]>([]);
 
   constructor(
