@@ -281,3 +281,39 @@ test('the bills have the new name of their account, which the back end does not 
   await expect(page.getByRole('main')).toContainText('Ferienwohnung');
   await expect(page.getByRole('main')).not.toContainText(/Home|Familie|Berge/);
 });
+
+test('a new name leaves the way to pay that was chosen meanwhile on a second device', async ({ page, open }) => {
+  await open(payment);
+  await press(nameCard(page), 'Bezeichnung ändern');
+  await pick(nameCard(page), 'Home');
+  await nameCard(page).getByLabel('Rechnungskonto :').fill('Familie');
+
+  const second = await page.context().newPage();
+  await second.goto(`/www${payment}`);
+  await start(firstCard(second), 'eBill');
+  await press(firstCard(second), onward, 'Weiter', 'Bestätigen', 'Hinweis schliessen');
+
+  await press(nameCard(page), 'Speichern', 'Bestätigung schliessen');
+  await expect(firstCard(page)).toContainText('Rechnungskonto: Familie');
+  await expect(firstCard(page).locator('dd')).toHaveText(['eBill (Bank oder Post)', 'E-Mail']);
+});
+
+test('names the account that could not be changed to who has come back before that', async ({
+  page,
+  open,
+  setRules,
+}) => {
+  await open(payment);
+  await setRules({ request: 'PUT ', status: 503 });
+  await start(firstCard(page), 'eBill');
+  await press(firstCard(page), onward, 'Weiter');
+  await whileHeld(page, 'PUT ', async () => {
+    await press(firstCard(page), 'Bestätigen');
+    await goTo(page, '/products');
+    await expect(firstCard(page)).toHaveCount(0);
+    await goTo(page, payment);
+    await expect(firstCard(page)).toBeVisible();
+  });
+  await expect(page.getByText('Auftrag nicht ausgeführt: Zahlungs- und Versandart ändern – Home')).toBeVisible();
+  await expect(firstCard(page).locator('dd')).toHaveText(['Einzahlungsschein', 'Post']);
+});

@@ -5,20 +5,26 @@ import {
   BILLING_PROFILES,
   createTurns,
   CustomerBillingProfileDetail,
+  injectWithVcn,
   NamesOnBills,
   onLogOut,
 } from '@care-core';
-import { map, Observable, tap } from 'rxjs';
+import { map, Observable, switchMap, tap } from 'rxjs';
 import { CustomerBillingProfileService } from './customer-billing-profile.service';
+
+/** Gives the fields that change, whole. */
+type ChangesTo = (stored: CustomerBillingProfileDetail) => Partial<CustomerBillingProfileDetail>;
 
 /**
  * The billing accounts as they were last read or written. The back end takes only whole records, so a write from an
- * old one would undo the write before. Here the requests go out in turn, and each change is made to the newest record.
+ * old one would undo the write before, here or on another device. So the requests go out in turn, and each change is
+ * made to the record as a reading right before shows it.
  */
 @Injectable({ providedIn: 'root' })
 export class BillingProfilesService {
   private readonly backEnd = inject(CustomerBillingProfileService);
   private readonly written = inject(Written);
+  private readonly withVcn = injectWithVcn();
   private readonly records = signal<CustomerBillingProfileDetail[]>([]);
   private readonly openMandates = signal<Record<string, Blob | undefined>>({});
   private readonly inTurn = createTurns();
@@ -35,33 +41,38 @@ export class BillingProfilesService {
   }
 
   load(vcn: string): Observable<unknown> {
-    return this.inTurn(() =>
-      this.backEnd.getCustomerBillingProfile(vcn).pipe(
-        map((list) => this.written.over(BILLING_PROFILES, list)),
-        tap((list) => this.records.update((before) => keepSame(before, list))),
-      ),
-    );
+    return this.inTurn(() => this.read(vcn));
   }
 
-  save(id: string, changes: Partial<CustomerBillingProfileDetail>): Observable<unknown> {
-    return this.inTurn(() => {
-      const before = this.find(id);
-      if (!before) throw new Error('The billing profile is gone');
-
-      return this.backEnd.putCustomerBillingProfile(before, { ...before, ...changes }).pipe(
-        tap(() => {
-          const change = (list: CustomerBillingProfileDetail[]) =>
-            list.map((record) => (record.billingProfileIntegrationId === id ? { ...record, ...changes } : record));
-          this.written.add(BILLING_PROFILES, change);
-          this.records.update(change);
-          if (changes.billingProfileName !== undefined) this.writeNameOnBills(before);
-        }),
-      );
-    });
+  save(id: string, changesTo: ChangesTo): Observable<unknown> {
+    return this.inTurn(() => this.withVcn((vcn) => this.read(vcn)).pipe(switchMap(() => this.write(id, changesTo))));
   }
 
   keepMandate(id: string, mandate: Blob | undefined): void {
     this.openMandates.update((mandates) => ({ ...mandates, [id]: mandate }));
+  }
+
+  private read(vcn: string): Observable<unknown> {
+    return this.backEnd.getCustomerBillingProfile(vcn).pipe(
+      map((list) => this.written.over(BILLING_PROFILES, list)),
+      tap((list) => this.records.update((before) => keepSame(before, list))),
+    );
+  }
+
+  private write(id: string, changesTo: ChangesTo): Observable<unknown> {
+    const before = this.find(id);
+    if (!before) throw new Error('The billing profile is gone');
+
+    const change = (record: CustomerBillingProfileDetail) => ({ ...record, ...changesTo(record) });
+    return this.backEnd.putCustomerBillingProfile(before, change(before)).pipe(
+      tap(() => {
+        const changeList = (list: CustomerBillingProfileDetail[]) =>
+          list.map((record) => (record.billingProfileIntegrationId === id ? change(record) : record));
+        this.written.add(BILLING_PROFILES, changeList);
+        this.records.update(changeList);
+        if (changesTo(before).billingProfileName !== undefined) this.writeNameOnBills(before);
+      }),
+    );
   }
 
   /**

@@ -4,10 +4,9 @@ import { BundleModel, ProductStoreService } from '@care-core';
 import { loadProducts, now } from '@care-core/testing';
 import { CardState } from '@front-end-library';
 import { failure } from '@front-end-library/testing';
-import { aContract, aProfile, openPaymentPage, withLines } from './testing';
+import { aContract, aProfile, IBAN, openPaymentPage, withLines } from './testing';
 
 const read = 'customerBillingProfilesDetails';
-const write = 'updateBillingProfilesDetails';
 const nameCard = 'care-billing-account-name';
 const closeNameResult = `${nameCard} qox-card-close button`;
 const emailToo = { billSentByEmailActivated: true };
@@ -69,9 +68,9 @@ describe('the payment page', () => {
     prepareEmail(page);
     page.press('Confirm');
     rename(page);
-    page.request(write).flush(body, options);
+    page.expectSave().flush(body, options);
 
-    const { request } = page.request(write);
+    const { request } = page.expectSave();
     expect(request.body).toEqual([aProfile({ billingProfileName: 'Family' }, delivery)]);
     expect(request.urlWithParams).not.toContain('true');
   });
@@ -81,13 +80,13 @@ describe('the payment page', () => {
     await page.load(aProfile());
     prepareEmail(page);
     rename(page);
-    page.request(write).flush({});
+    page.expectSave().flush({});
     page.press(closeNameResult);
     page.request(read).flush(...failure(500));
     expect(page.text(nameCard)).toContain('Adjust designation');
 
     page.press('Confirm');
-    expect(page.request(write).request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
+    expect(page.expectSave().request.body).toEqual([aProfile({ billingProfileName: 'Family' }, emailToo)]);
   });
 
   it('keeps a change even when the account was changed elsewhere, and shows no name that was not saved', async () => {
@@ -95,7 +94,7 @@ describe('the payment page', () => {
     await page.load(aProfile());
     prepareEmail(page);
     rename(page);
-    page.request(write).flush(...failure(500));
+    page.expectSave().flush(...failure(500));
     expect(page.text('qox-card-title')).toContain('Billing account: Home');
 
     page.press(closeNameResult);
@@ -103,6 +102,17 @@ describe('the payment page', () => {
     page.press('Back');
     page.press('care-close-icon button');
     expect(page.text()).toMatch(/^Payment method eBill.*Manage settings$/);
+  });
+
+  it('saves only what its summary lists, and leaves the rest as another device has saved it meanwhile', async () => {
+    const page = openPaymentPage();
+    await page.load(aProfile());
+    prepareEmail(page);
+    page.press('Confirm');
+    const changes = { billingProfileName: 'Family', bankDetails: { ibanNumber: IBAN } };
+    const moved = { billingPostalAddress: { streetName: 'Gasse', streetNumber: '7' } };
+    const save = page.expectSave(aProfile(changes, moved));
+    expect(save.request.body).toEqual([aProfile(changes, { ...moved, ...emailToo })]);
   });
 
   describe('names of contracts', () => {
@@ -138,7 +148,7 @@ describe('the payment page', () => {
       page.http.verify();
 
       names.flush({});
-      page.request(write).flush({});
+      page.expectSave().flush({});
       expect(page.text(nameCard)).toContain('The change will be made in the next few minutes.');
       expect(storedName()).toBe('Mum');
     });
@@ -159,7 +169,7 @@ describe('the payment page', () => {
 
       page.press('care-close-icon button');
       rename(page);
-      page.request(write);
+      page.expectSave();
     });
   });
 });

@@ -63,16 +63,23 @@ export function openPaymentPage({ products = withLines(aContract()), ...visitor 
   const http = TestBed.inject(HttpTestingController);
   const page = openCard(PaymentPageComponent);
   const request = (piece: string) => http.expectOne(({ url }) => url.includes(piece));
+  let stored: object[] = [];
   return {
     ...page,
     http,
     request,
     pressAll: (...names: string[]) => names.forEach((name) => page.press(name)),
     async load(...profiles: object[]) {
+      stored = profiles;
       TestBed.tick();
       request('customerBillingProfilesDetails?vcn=100').flush(profiles);
       TestBed.tick();
       for (const steps of await page.fixture.getDeferBlocks()) await steps.render(DeferBlockState.Complete);
+    },
+    /** The request that saves, after the one for what is stored by now. */
+    expectSave(...profiles: object[]) {
+      request('customerBillingProfilesDetails?vcn=100').flush(profiles.length ? profiles : stored);
+      return request('updateBillingProfilesDetails');
     },
     /** Picks a payment method and goes on. */
     choose(method: string) {

@@ -38,7 +38,7 @@ async function open(profile = aProfile(), surroundings?: Parameters<typeof openP
     },
     confirm() {
       card.press('Confirm');
-      return card.request('updateBillingProfilesDetails');
+      return card.expectSave();
     },
   };
 }
@@ -131,6 +131,8 @@ describe('care-customer-payment', () => {
     }
     async function confirmBankDebit() {
       const card = await enterBankDebit();
+      card.choose('EBill');
+      card.pressAll(onward, 'Next', 'Back');
       card.choose('LSVBank');
       card.pressAll(onward, 'Next');
       expect(card.text()).toContain('Account owner Anna Muster Gasse 7 St. Gallen E-mail address anna@mail.example');
@@ -138,7 +140,7 @@ describe('care-customer-payment', () => {
       return { card, mandate: card.request('document-generation/dda') };
     }
 
-    it('gets the mandate first, and keeps the entries on the way back', async () => {
+    it('gets the mandate first, and keeps the entries through a look at another method', async () => {
       const { card, mandate } = await confirmBankDebit();
       expect(mandate.request.body).toEqual({
         vcn: '100',
@@ -158,7 +160,7 @@ describe('care-customer-payment', () => {
       card.http.verify();
 
       mandate.flush(new ArrayBuffer(8));
-      const write = card.request('updateBillingProfilesDetails');
+      const write = card.expectSave();
       expect(write.request.urlWithParams).toContain('PaperToNoPaper=true&changedFromEBillToLSVBank=true');
       expect(write.request.body[0].deliveryChannel.billingPostalAddress).toMatchObject({
         streetNumber: '',
@@ -177,6 +179,7 @@ describe('care-customer-payment', () => {
       async (billingMethod, steps, bank, delivery) => {
         const card = await enterBankDebit();
         card.choose(billingMethod);
+        expect(card.text()).not.toContain('Gasse 7');
         card.pressAll(...steps);
         expect(card.text()).not.toContain('Gasse 7');
         const changes = { billingMethod, bankDetails: { ...aProfile().bankDetails, ...bank } };

@@ -26,7 +26,7 @@ import { CustomerPaymentEbillComponent } from '../steps/ebill.component';
 import { CustomerBillingDocumentGenerationService } from './customer-billing-document-generation.service';
 import { CustomerPaymentStep, retrieveNextStep } from './customer-payment-step';
 import { CustomerPaymentOverviewComponent } from './overview.component';
-import { PaymentChange } from './payment-change';
+import { listedChanges, PaymentChange } from './payment-change';
 
 const scrollingOptions = {
   speed: ScrollSpeed.Speed_400,
@@ -71,7 +71,11 @@ export class CustomerPaymentComponent {
   protected readonly t = injectTexts('PROFILE.PAYMENT');
   protected readonly tracker = injectTracker('tile-payment-delivery', 'change-payment');
 
-  protected readonly walk = cardWalk({ subject: () => BILLING_PROFILES, rest: () => this.restingState() });
+  protected readonly walk = cardWalk({
+    // Without an account it goes when the page has loaded: it may not be the one to tell of a failed order.
+    subject: () => (this.customerBillingProfileDetail() ? BILLING_PROFILES : 'billing-profiles-to-come'),
+    rest: () => this.restingState(),
+  });
   /** Left open by the last change, here or in a card that is gone. */
   protected readonly pdfDocument = computed(() => {
     const id = this.customerBillingProfileDetail()?.billingProfileIntegrationId;
@@ -108,9 +112,11 @@ export class CustomerPaymentComponent {
   protected manageLastStep(profile: CustomerBillingProfileDetail): void {
     const { billingProfileIntegrationId: id, billingMethod } = profile;
     const save = (mandate: Blob | undefined) =>
-      this.billingProfiles.save(id, paymentOf(profile)).pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
+      this.billingProfiles
+        .save(id, (stored) => listedChanges(stored, profile))
+        .pipe(tap(() => this.billingProfiles.keepMandate(id, mandate)));
     this.walk.order({
-      title: this.t('PAYMENT_AND_DELIVERY.ORDER'),
+      title: this.titleOf(profile),
       send: () => this.createPdfForLsvBank$(profile).pipe(switchMap(save)),
       done: () => {
         const needsMore = billingMethod === BillingMethod.LSV_BANK || billingMethod === BillingMethod.EBILL;
@@ -162,6 +168,12 @@ export class CustomerPaymentComponent {
 
     const state = this.inputCardState();
     return state === CardState.DEFAULT && !this.customerBillingProfileDetail() ? CardState.INITIAL_ERROR : state;
+  }
+
+  /** One of several accounts is named. */
+  private titleOf(profile: CustomerBillingProfileDetail): string {
+    const order = this.t('PAYMENT_AND_DELIVERY.ORDER');
+    return this.billingProfiles.profiles().length > 1 ? `${order} – ${nameOf(profile)}` : order;
   }
 
   private createPdfForLsvBank$(profile: CustomerBillingProfileDetail): Observable<Blob | undefined> {

@@ -7,31 +7,13 @@ export class PaymentChange {
   /** The method for which the delivery was chosen; missing on the first way through the steps. */
   readonly deliveryChosenFor = signal<string | undefined>(undefined);
 
-  /**
-   * The working copy: the stored record with what the summary lists. An account and an address that were typed for
-   * another method must not slip into this one, nor one for e-mails while e-mail is off.
-   */
-  readonly customerBillingProfileDetailToSend = computed((): CustomerBillingProfileDetail => {
-    const { billingMethod, bankDetails, deliveryChannel } = this.entered();
-    const { billSentByPostActivated, billSentByEmailActivated, billingEmailAddress, billingPostalAddress } =
-      deliveryChannel;
-    const stored = this.stored();
-    const isBankDebit = billingMethod === BillingMethod.LSV_BANK;
-    const isPostalDebit = billingMethod === BillingMethod.LSV_POST;
-    return {
-      ...stored,
-      billingMethod,
-      ...(isBankDebit && { bankDetails }),
-      ...(isPostalDebit && { bankDetails: { ...stored.bankDetails, ibanNumber: bankDetails?.ibanNumber } }),
-      deliveryChannel: {
-        ...stored.deliveryChannel,
-        billSentByPostActivated,
-        billSentByEmailActivated,
-        ...(billSentByEmailActivated && { billingEmailAddress }),
-        ...(isBankDebit && { billingPostalAddress }),
-      },
-    };
-  });
+  /** For the steps: also what was typed for a method that isn't chosen any more. */
+  readonly entered: WritableSignal<CustomerBillingProfileDetail>;
+  /** For the summary and the order. */
+  readonly customerBillingProfileDetailToSend = computed((): CustomerBillingProfileDetail => ({
+    ...this.stored(),
+    ...listedChanges(this.stored(), this.entered()),
+  }));
 
   /** Bills shall go to an address that the operator did not know. */
   readonly hasSelectedAndChangedMail = computed(() => {
@@ -43,8 +25,6 @@ export class PaymentChange {
   );
 
   private readonly delivery = computed(() => this.customerBillingProfileDetailToSend().deliveryChannel);
-  /** By the last step. */
-  private readonly entered: WritableSignal<CustomerBillingProfileDetail>;
   private readonly confirmedAddresses = signal<(string | undefined)[]>([]);
 
   constructor(
@@ -73,4 +53,30 @@ export class PaymentChange {
   private isNew(address: string | undefined): boolean {
     return address !== this.stored().deliveryChannel.billingEmailAddress && address !== this.contactEmail();
   }
+}
+
+/**
+ * What the summary lists. An account and an address that were typed for another method must not slip into this one, nor
+ * one for e-mails while e-mail is off.
+ */
+export function listedChanges(
+  stored: CustomerBillingProfileDetail,
+  { billingMethod, bankDetails, deliveryChannel }: CustomerBillingProfileDetail,
+): Partial<CustomerBillingProfileDetail> {
+  const { billSentByPostActivated, billSentByEmailActivated, billingEmailAddress, billingPostalAddress } =
+    deliveryChannel;
+  const isBankDebit = billingMethod === BillingMethod.LSV_BANK;
+  const isPostalDebit = billingMethod === BillingMethod.LSV_POST;
+  return {
+    billingMethod,
+    ...(isBankDebit && { bankDetails }),
+    ...(isPostalDebit && { bankDetails: { ...stored.bankDetails, ibanNumber: bankDetails?.ibanNumber } }),
+    deliveryChannel: {
+      ...stored.deliveryChannel,
+      billSentByPostActivated,
+      billSentByEmailActivated,
+      ...(billSentByEmailActivated && { billingEmailAddress }),
+      ...(isBankDebit && { billingPostalAddress }),
+    },
+  };
 }

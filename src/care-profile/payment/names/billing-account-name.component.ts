@@ -68,7 +68,7 @@ export class BillingAccountNameComponent {
       title: this.t('ORDER'),
       send: () =>
         this.renameContracts(assetDetailsUpdate).pipe(
-          switchMap(() => this.billingProfiles.save(id, { billingProfileName })),
+          switchMap(() => this.billingProfiles.save(id, () => ({ billingProfileName }))),
         ),
     });
   }

@@ -1,7 +1,7 @@
 import { Component, inject, input, model, OnInit, output, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { CustomerBillingProfileDetail, UserStoreService } from '@care-core';
+import { BillingPostalAddress, CustomerBillingProfileDetail, UserStoreService } from '@care-core';
 import { TrackerDirective, TrackingDirective } from '@front-end-library';
 import { take } from 'rxjs';
 import { ProfileFieldComponent } from '../../steps/profile-field.component';
@@ -31,6 +31,8 @@ export class CustomerPaymentChangeInvoiceMethodsComponent implements OnInit {
   readonly customerBillingProfileDetailToSend = input.required<CustomerBillingProfileDetail>();
   /** As it is stored. */
   readonly customerBillingProfileDetail = input.required<CustomerBillingProfileDetail>();
+  /** Where bills by post would go. */
+  readonly postalAddress = input<BillingPostalAddress>();
   readonly index = input.required<number>();
   readonly isEmailEditable = model(false);
   /** The method with which the customer has been here before. */
