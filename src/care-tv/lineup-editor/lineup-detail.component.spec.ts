@@ -79,6 +79,24 @@ describe('care-lineup-detail', () => {
     expect(answerLineUps('PUT', {})).toEqual({ ...sport, channelIds: ['a', 'b'] });
   });
 
+  it('edits on from what another device has changed, and gives back nothing that was removed meanwhile', () => {
+    const withChannels = (...channelIds: string[]) => ({ ...family, channelIds });
+    const page = open({ lineupId: '7' }, [withChannels('a', 'b', 'c', 'd')]);
+    page.press(remove);
+    answerLineUps('PUT', {});
+    page.press(remove);
+    answerLineUps('GET', [withChannels('b', 'c', 'd')]);
+    answerLineUps('PUT', {});
+    expect(page.text('strong')).toBe('2 channels');
+    answerLineUps('GET', [withChannels('c', 'd')]);
+
+    TestBed.inject(Store).dispatch(refreshed());
+    answerLineUps('GET', [withChannels('d', 'b')]);
+    page.press(remove);
+
+    expect(answerLineUps('PUT', {})).toEqual(withChannels('b'));
+  });
+
   it('does not save a line-up without channels, and leaves it so when another one is news', () => {
     const page = open({ lineupId: '8' });
     page.press(remove);

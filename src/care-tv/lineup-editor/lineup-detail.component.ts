@@ -3,8 +3,8 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CARD_KIT, SubpageComponent } from '@care-ui';
-import { cardWalk } from '@front-end-library';
-import { combineLatest, EmptyError, isEmpty, map, Observable, take } from 'rxjs';
+import { cardWalk, ORDER_WATCH, SESSION_END } from '@front-end-library';
+import { combineLatest, isEmpty, map, Observable, take, takeUntil, tap } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
@@ -28,6 +28,8 @@ const NEW_CHANNELLIST_ID = 'new';
 export class LineupDetailComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
+  private readonly orderWatch = inject(ORDER_WATCH);
+  private readonly sessionEnd = inject(SESSION_END);
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly router = inject(Router);
   private readonly destroyRef = inject(DestroyRef);
@@ -128,17 +130,19 @@ export class LineupDetailComponent {
   private save(accountNumber: string, draft: LineupDraft, itemId: string): Observable<Lineup> {
     this.viewStateStoreService.removeNotificationHeader();
     const outcome = this.lineUpStoreService.createOrUpdateLineUp(accountNumber, draft, itemId);
-    outcome.pipe(isEmpty()).subscribe({
+    // Has the list read anew: until one shows the edit, the edit covers what another device changes.
+    const ended = () => this.orderWatch.ended({ isChangeFlow: false });
+    outcome.pipe(isEmpty(), tap({ next: ended, error: ended }), takeUntil(this.sessionEnd)).subscribe({
       // The overview says that it will appear. Only with its id could the next edit be saved.
       next: (isAwaited) => isAwaited && !this.destroyRef.destroyed && this.showOverview(itemId),
-      error: (error: unknown) => this.tellIfLeft(draft, error),
+      error: () => this.tellIfLeft(draft),
     });
     return outcome;
   }
 
-  /** The save bar has gone with the page. A save that a log-out has ended has no answer, and nobody to tell. */
-  private tellIfLeft({ name }: LineupDraft, error: unknown): void {
-    if (!this.destroyRef.destroyed || error instanceof EmptyError) return;
+  /** The save bar has gone with the page. */
+  private tellIfLeft({ name }: LineupDraft): void {
+    if (!this.destroyRef.destroyed) return;
 
     this.viewStateStoreService.showNotificationHeader({
       notificationType: 'ERROR',

@@ -45,7 +45,10 @@ export class ContractTransferTakeOverConfirmationOverviewComponent {
     });
   }
 
-  /** A customer who went back while the order runs would never learn its outcome. */
+  /**
+   * Leads to the form of the transferee, the step after the named one. A customer who went back while the order runs
+   * would never learn its outcome.
+   */
   protected onBackButtonClicked(): void {
     if (!this.isLoading()) this.onBack.emit('CONTRACT_TRANSFER_DETAILS_OVERVIEW');
   }

@@ -213,6 +213,14 @@ describe('care-contract-transfer', () => {
     expect(card.text()).toContain('Correspondence e-mail new@mail.example');
   });
 
+  it('leads back from the code to the address on record', async () => {
+    const card = await open();
+    card.askCodeFor('new@mail.example').flush(null);
+    card.press('Incorrect e-mail address or no confirmation code received?');
+
+    expect(card.find<HTMLInputElement>('input')?.value).toBe('anna@mail.example');
+  });
+
   it('saves an address that is accepted late, and leaves the new transfer where it is', async () => {
     const card = await open();
     card.askCodeFor('new@mail.example').flush(null);

@@ -55,6 +55,7 @@ export class ContractTransferDonorEmailValidationComponent {
     if (this.code.valid) this.onValidation.emit(this.code.value.trim());
   }
 
+  /** Leads to the donor's address, the step after the named one. */
   protected onBackLink(): void {
     this.onFalseEmail.emit('CONTRACT_TRANSFER_TAKE_OVER_DATE');
   }
