@@ -1,9 +1,9 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
-import { ProductStoreService, toApiNumber, withSimLock } from '@care-core';
+import { ProductStoreService, skipEmpty, toApiNumber, withSimLock } from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import { cardFlip, CardState, cardWalk, CardWalk, injectTracker } from '@front-end-library';
+import { cardFlip, CardState, cardWalk, CardWalk, injectTracker, SESSION_END } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
+import { filter, first, forkJoin, map, Observable, of, switchMap, take, takeUntil, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { DeviceConfig, MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -23,6 +23,7 @@ export class LockSimComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly products = inject(ProductStoreService);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly sessionEnd = inject(SESSION_END);
 
   protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
   protected readonly tracker = injectTracker('tile-block-sim', 'devices');
@@ -87,12 +88,30 @@ export class LockSimComponent {
         this.deviceSimStoreService.updateDevice(msisdn, iccid, connectivityStatus).pipe(
           map((config) => {
             if (!hasFollowed(config, iccid, blocked)) throw new Error('The SIM has not followed the order');
-            this.products.write(withSimLock(msisdn, config.devices.some(isSimBlockedCheck)));
+            this.writeLock(config);
             return status;
           }),
         ),
       ),
+      tap({ error: () => this.writeLockOnceShown(msisdn, iccid, blocked) }),
     );
+  }
+
+  /** An order that has failed here may still be carried out. Once the line's SIMs show it, the hub has to say so too. */
+  private writeLockOnceShown(msisdn: string, iccid: string, blocked: boolean): void {
+    this.deviceSimStoreService
+      .selectStoredDevices(msisdn)
+      .pipe(
+        skipEmpty(),
+        filter((config) => hasFollowed(config, iccid, blocked)),
+        take(1),
+        takeUntil(this.sessionEnd),
+      )
+      .subscribe((config) => this.writeLock(config));
+  }
+
+  private writeLock({ msisdn, devices }: DeviceConfig): void {
+    this.products.write(withSimLock(msisdn, devices.some(isSimBlockedCheck)));
   }
 }
 
