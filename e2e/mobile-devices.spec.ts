@@ -73,6 +73,7 @@ test('each SIM tells only of its own order when the customer turns to the other'
   });
   await isBlocked;
   await press(page, 'SIM sperren');
+  await expect(card).toContainText('Mit diesem Gerät');
   await press(page, 'Zurück');
   await expect(card.locator(':focus')).toContainText('Sperren Sie die SIM');
   await expect(page.locator('care-sim-information')).toContainText(/8941000000010000012.*Aktiv/);

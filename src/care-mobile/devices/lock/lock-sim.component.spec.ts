@@ -78,7 +78,7 @@ describe('care-lock-sim', () => {
     expect(card.state()).toBe(CardState.SPINNER);
     card.networkShows('blocked');
 
-    expect(card.text()).toContain('Your SIM has been disconnected.');
+    expect(card.text()).toContain('Your SIM has been blocked.');
     card.press('Close confirmation');
     expect(card.text()).toContain('currently being configured');
     statusRequest().flush({ openorders: false });
@@ -89,6 +89,22 @@ describe('care-lock-sim', () => {
       ),
       'view tile-block-sim devices block-confirmation selfCared',
     ]);
+  });
+
+  it.each([
+    ['the only device', [aSim('891')], 'with your mobile phone'],
+    ['a tablet', [aSim('891'), aSim('892', { main: true })], 'with this device'],
+  ])('says what no longer works once the SIM of %s is blocked', (_, connectivities, text) => {
+    TestBed.inject(DeviceSimStoreService).loadDevice(msisdn);
+    lineRequest().flush({ connectivities });
+    const card = open('active');
+    card.press('Block SIM');
+    expect(card.text()).toContain(text);
+
+    card.press('Confirm order');
+    requestTo('/simstatus').flush({});
+    card.networkShows('blocked');
+    expect(card.text()).toContain(text);
   });
 
   it.each([

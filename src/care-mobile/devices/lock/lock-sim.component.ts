@@ -1,5 +1,5 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
-import { ProductStoreService, skipEmpty, toApiNumber, withSimLock } from '@care-core';
+import { ProductStoreService, sideAnswer, skipEmpty, toApiNumber, withSimLock } from '@care-core';
 import { CARD_KIT } from '@care-ui';
 import { cardFlip, CardState, cardWalk, CardWalk, injectTracker, SESSION_END } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -39,7 +39,12 @@ export class LockSimComponent {
   protected readonly isSimBlocked = computed(() => isSimBlockedCheck(this.device()));
   protected readonly isLocked = computed(() => this.isSimBlocked() || this.isOpenOrder());
   protected readonly flip = cardFlip(this.walk);
-  protected readonly successKey = signal<'LOCK' | 'UNLOCK'>('LOCK');
+  private readonly storedDevices = sideAnswer(this.msisdn, (msisdn) =>
+    this.deviceSimStoreService.selectStoredDevices(msisdn),
+  );
+  /** The others may be tablets or watches, which nobody calls a mobile phone. */
+  protected readonly isMainDevice = computed(() => this.storedDevices()?.getMainDeviceId() === this.device().iccid);
+  protected readonly successKey = signal<'LOCK' | 'LOCK_OTHER' | 'UNLOCK'>('LOCK');
   /** The back end has taken an order that the network has not shown: nobody knows how the SIM stands. */
   private readonly isInDoubt = this.walk.ownStep(false);
 
@@ -54,7 +59,8 @@ export class LockSimComponent {
       update: (_, status) => status,
       done: () => {
         this.isInDoubt.set(false);
-        this.successKey.set(unlock ? 'UNLOCK' : 'LOCK');
+        const lockKey = this.isMainDevice() ? 'LOCK' : 'LOCK_OTHER';
+        this.successKey.set(unlock ? 'UNLOCK' : lockKey);
         this.tracker.track('view', unlock ? 'unblock-confirmation' : 'block-confirmation', 'selfCared');
       },
     });
