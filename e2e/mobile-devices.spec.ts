@@ -10,7 +10,7 @@ async function block(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Auftrag bestätigen' }).dblclick();
 }
 
-test('blocks the SIM of a stolen phone, even after a failed try, and its tile follows', async ({
+test('blocks the SIM of a stolen phone, even after a failed try and reading, and its tile follows', async ({
   page,
   open,
   setRules,
@@ -24,6 +24,7 @@ test('blocks the SIM of a stolen phone, even after a failed try, and its tile fo
   await setRules({ request: 'PUT /qox/rir/deviceinformation', status: 500, delay: 300, times: 1 });
   await block(page);
   await press(page, 'Fehlermeldung schliessen');
+  await setRules({ request: 'GET /qox/rir/serviceconfiguration', status: 503, times: 1 });
   await block(page);
   await expect(card).toContainText('Ihre SIM wurde gesperrt.');
   await expect(page.locator('care-sim-information')).toContainText('Gesperrt');
@@ -72,6 +73,7 @@ test('each SIM tells only of its own order when the customer turns to the other'
   });
   await isBlocked;
   await press(page, 'SIM sperren');
+  await expect(card).toContainText('Mit diesem Gerät');
   await press(page, 'Zurück');
   await expect(card.locator(':focus')).toContainText('Sperren Sie die SIM');
   await expect(page.locator('care-sim-information')).toContainText(/8941000000010000012.*Aktiv/);
@@ -101,18 +103,12 @@ test('shows a line as its SIM was left, although the inventory lags behind', asy
   await expect(tile(/079 000 00 03 .* pausiert/)).toBeVisible();
 });
 
-test('never calls a SIM blocked that has not followed', async ({ page, open, setRules }) => {
+test('never calls a SIM blocked that has not followed', async ({ page, open }) => {
   test.slow();
   const card = page.locator('care-lock-sim');
   await open(pageOf('101-24'), '101');
   await block(page);
   await expect(card.getByRole('alert')).toContainText('nicht ausgeführt', { timeout: 30_000 });
-  await press(page, 'Fehlermeldung schliessen');
-  await expect(card).toContainText('Sperren Sie die SIM');
-
-  await setRules({ request: 'GET /qox/rir/serviceconfiguration', status: 500, times: 1 });
-  await block(page);
-  await expect(card.getByRole('alert')).toContainText('nicht ausgeführt');
   await press(page, 'Fehlermeldung schliessen');
   await expect(card).toContainText('Sperren Sie die SIM');
   await expect(page.locator('care-device-status')).toHaveCount(0);

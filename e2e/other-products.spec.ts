@@ -1,5 +1,5 @@
-import { expect, expectAccessible, test } from './app.ts';
-import { measureHidden, phoneSays } from './gestures.ts';
+import { expect, expectAccessible, test, whileHeld } from './app.ts';
+import { measureHidden, phoneSays, press } from './gestures.ts';
 
 test('pays off a device', async ({ page, open }) => {
   await open('/products');
@@ -31,6 +31,22 @@ test('picks one of several instalments, and sees none until each has loaded', as
   await setRules();
   await page.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(page.getByText('3 Einträge')).toBeVisible();
+});
+
+test('says which devices could not be paid off', async ({ page, open, setRules }) => {
+  const devices = ['Phone A 128GB', 'Tablet T 64GB'];
+  await open('/products/installment-hub', '101');
+  await setRules({ request: 'POST /qox/rir/contracts/', status: 503 });
+  await whileHeld(page, 'POST /qox/rir/contracts/', async () => {
+    for (const device of devices) {
+      await press(page, `Ratenzahlung für ${device}`, 'Offenen Betrag für das Gerät bezahlen', 'Auftrag bestätigen');
+      await page.goBack();
+      await expect(page.getByText('3 Einträge')).toBeVisible();
+    }
+  });
+
+  const message = page.locator('care-notification-header');
+  for (const device of devices) await expect(message).toContainText(`bezahlen (${device})`);
 });
 
 test('looks at the cloud storage and goes on to its pages', async ({ page, open, askedPhone }) => {

@@ -1,6 +1,6 @@
 import { Component, inject, input, OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { CustomerStoreService, getFormattedPrice } from '@care-core';
+import { CustomerStoreService, getFormattedPrice, showOwner } from '@care-core';
 import { HubComponent } from '@care-ui';
 import { injectTracker, LibSimplePayTerminationComponent } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -34,6 +34,10 @@ export class InstallmentHubComponent implements OnInit {
 
   protected readonly t = injectTexts('INSTALLMENT_HUB');
   protected readonly vcn = toSignal(inject(CustomerStoreService).selectCustomerVcn().pipe(take(1)));
+
+  constructor() {
+    showOwner(() => this.product().deviceName);
+  }
 
   ngOnInit(): void {
     this.tracker.track('view', this.product().deviceName);

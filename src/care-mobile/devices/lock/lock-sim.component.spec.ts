@@ -1,7 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideStoreAndBackEnd } from '@care-core/testing';
+import { createSimpleItemModel, ProductStoreService, ProductType } from '@care-core';
+import { loadProducts, now, provideCustomerAndBackEnd } from '@care-core/testing';
 import { CardState } from '@front-end-library';
 import { failure, openCard, provideCardSurroundings, requestTo } from '@front-end-library/testing';
 import { aSim, follow } from '../../testing';
@@ -23,7 +24,7 @@ describe('care-lock-sim', () => {
     vi.useFakeTimers();
     TestBed.configureTestingModule({
       providers: [
-        provideStoreAndBackEnd(),
+        provideCustomerAndBackEnd(),
         provideCardSurroundings(texts),
         provideDeviceSimStore(),
         { provide: ErrorHandler, useValue: { handleError } },
@@ -77,7 +78,7 @@ describe('care-lock-sim', () => {
     expect(card.state()).toBe(CardState.SPINNER);
     card.networkShows('blocked');
 
-    expect(card.text()).toContain('Your SIM has been disconnected.');
+    expect(card.text()).toContain('Your SIM has been blocked.');
     card.press('Close confirmation');
     expect(card.text()).toContain('currently being configured');
     statusRequest().flush({ openorders: false });
@@ -88,6 +89,22 @@ describe('care-lock-sim', () => {
       ),
       'view tile-block-sim devices block-confirmation selfCared',
     ]);
+  });
+
+  it.each([
+    ['the only device', [aSim('891')], 'with your mobile phone'],
+    ['a tablet', [aSim('891'), aSim('892', { main: true })], 'with this device'],
+  ])('says what no longer works once the SIM of %s is blocked', (_, connectivities, text) => {
+    TestBed.inject(DeviceSimStoreService).loadDevice(msisdn);
+    lineRequest().flush({ connectivities });
+    const card = open('active');
+    card.press('Block SIM');
+    expect(card.text()).toContain(text);
+
+    card.press('Confirm order');
+    requestTo('/simstatus').flush({});
+    card.networkShows('blocked');
+    expect(card.text()).toContain(text);
   });
 
   it.each([
@@ -114,7 +131,11 @@ describe('care-lock-sim', () => {
     const order = requestTo('/simstatus');
     expect(order.request.body.blocked).toBe(false);
     order.flush({});
-    lineRequest().flush(...failure());
+    for (let reading = 1; reading <= 6; reading++) {
+      expect(card.state()).toBe(CardState.SPINNER);
+      lineRequest().flush(...failure());
+      vi.advanceTimersByTime(2000);
+    }
     expect(card.state()).toBe(CardState.PROCESS_ERROR);
 
     card.press('Close error message');
@@ -123,7 +144,10 @@ describe('care-lock-sim', () => {
     expect(card.state()).toBe(CardState.INITIAL_ERROR);
   });
 
-  it('has the next visit read a line anew whose SIM did not follow in time', () => {
+  it('has the next visit read a line anew whose SIM did not follow in time, and its hub say the same', () => {
+    const line = { blockedReason: ['BARRING_MOBILE_SIM_LOCKED'] };
+    loadProducts({ mobileSubscriptions: [createSimpleItemModel(ProductType.MOBILE_VOICE, msisdn, line)] });
+    const hub = () => now(TestBed.inject(ProductStoreService).selectUnwrappedMobileSubscriptions());
     const visit = () => follow(TestBed.inject(DeviceSimStoreService).selectDevices(msisdn));
     visit();
     lineRequest().flush({ connectivities: [sim('blocked')] });
@@ -132,9 +156,11 @@ describe('care-lock-sim', () => {
     requestTo('/simstatus').flush({});
     Array<string>(6).fill('blocked').forEach(card.networkShows);
     card.leave();
+    expect(hub()).toMatchObject([line]);
 
     const entries = visit();
     lineRequest().flush({ connectivities: [sim('active')] });
+    expect(hub()).toMatchObject([{ blockedReason: [] }]);
     expect(entries.at(-1)).toMatchObject({ deviceConfig: { devices: [{ connectivityStatus: 'active' }] } });
   });
 

@@ -1,9 +1,9 @@
 import { Component, computed, ErrorHandler, inject, input, signal } from '@angular/core';
-import { ProductStoreService, toApiNumber, withSimLock } from '@care-core';
+import { ProductStoreService, sideAnswer, skipEmpty, toApiNumber, withSimLock } from '@care-core';
 import { CARD_KIT } from '@care-ui';
-import { cardFlip, CardState, cardWalk, CardWalk, injectTracker } from '@front-end-library';
+import { cardFlip, CardState, cardWalk, CardWalk, injectTracker, SESSION_END } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
-import { first, forkJoin, map, Observable, of, switchMap, tap } from 'rxjs';
+import { filter, first, forkJoin, map, Observable, of, switchMap, take, takeUntil, tap } from 'rxjs';
 import { injectTexts } from '../../texts/texts';
 import { DeviceConfig, MobileDevice } from '../sims/device-config';
 import { DeviceSimStoreService } from '../sims/device-sim-store.service';
@@ -23,6 +23,7 @@ export class LockSimComponent {
   private readonly deviceSimStoreService = inject(DeviceSimStoreService);
   private readonly products = inject(ProductStoreService);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly sessionEnd = inject(SESSION_END);
 
   protected readonly t = injectTexts('MAIN_DEVICE.LOCK_SIM');
   protected readonly tracker = injectTracker('tile-block-sim', 'devices');
@@ -38,7 +39,12 @@ export class LockSimComponent {
   protected readonly isSimBlocked = computed(() => isSimBlockedCheck(this.device()));
   protected readonly isLocked = computed(() => this.isSimBlocked() || this.isOpenOrder());
   protected readonly flip = cardFlip(this.walk);
-  protected readonly successKey = signal<'LOCK' | 'UNLOCK'>('LOCK');
+  private readonly storedDevices = sideAnswer(this.msisdn, (msisdn) =>
+    this.deviceSimStoreService.selectStoredDevices(msisdn),
+  );
+  /** The others may be tablets or watches, which nobody calls a mobile phone. */
+  protected readonly isMainDevice = computed(() => this.storedDevices()?.getMainDeviceId() === this.device().iccid);
+  protected readonly successKey = signal<'LOCK' | 'LOCK_OTHER' | 'UNLOCK'>('LOCK');
   /** The back end has taken an order that the network has not shown: nobody knows how the SIM stands. */
   private readonly isInDoubt = this.walk.ownStep(false);
 
@@ -53,7 +59,8 @@ export class LockSimComponent {
       update: (_, status) => status,
       done: () => {
         this.isInDoubt.set(false);
-        this.successKey.set(unlock ? 'UNLOCK' : 'LOCK');
+        const lockKey = this.isMainDevice() ? 'LOCK' : 'LOCK_OTHER';
+        this.successKey.set(unlock ? 'UNLOCK' : lockKey);
         this.tracker.track('view', unlock ? 'unblock-confirmation' : 'block-confirmation', 'selfCared');
       },
     });
@@ -87,12 +94,30 @@ export class LockSimComponent {
         this.deviceSimStoreService.updateDevice(msisdn, iccid, connectivityStatus).pipe(
           map((config) => {
             if (!hasFollowed(config, iccid, blocked)) throw new Error('The SIM has not followed the order');
-            this.products.write(withSimLock(msisdn, config.devices.some(isSimBlockedCheck)));
+            this.writeLock(config);
             return status;
           }),
         ),
       ),
+      tap({ error: () => this.writeLockOnceShown(msisdn, iccid, blocked) }),
     );
+  }
+
+  /** An order that has failed here may still be carried out. Once the line's SIMs show it, the hub has to say so too. */
+  private writeLockOnceShown(msisdn: string, iccid: string, blocked: boolean): void {
+    this.deviceSimStoreService
+      .selectStoredDevices(msisdn)
+      .pipe(
+        skipEmpty(),
+        filter((config) => hasFollowed(config, iccid, blocked)),
+        take(1),
+        takeUntil(this.sessionEnd),
+      )
+      .subscribe((config) => this.writeLock(config));
+  }
+
+  private writeLock({ msisdn, devices }: DeviceConfig): void {
+    this.products.write(withSimLock(msisdn, devices.some(isSimBlockedCheck)));
   }
 }
 

@@ -78,7 +78,9 @@ describe('DeviceSimStoreService', () => {
 
   it.each([
     ['the third answer shows it', ['active', 'active', 'blocked'], 'blocked', ['active', 'blocked']],
+    ['an answer after a failed one shows it', ['failed', 'blocked'], 'blocked', ['active', 'blocked']],
     ['the sixth answer still lacks it', Array<string>(6).fill('active'), 'active', ['active']],
+    ['the sixth one fails too', Array<string>(6).fill('failed'), 'failed', ['active']],
     ['the SIM is gone', ['unknown'], '', ['active']],
   ])('follows a change until %s', (_, answers, outcome, shown) => {
     load(sims('active'));
@@ -86,7 +88,8 @@ describe('DeviceSimStoreService', () => {
     const change = statuses(store.updateDevice(msisdn, '1', 'active'));
 
     for (const status of answers) {
-      request().flush(sims(status));
+      if (status === 'failed') request().flush(...failure());
+      else request().flush(sims(status));
       vi.advanceTimersByTime(1999);
       http.verify();
       vi.advanceTimersByTime(1);
@@ -104,15 +107,6 @@ describe('DeviceSimStoreService', () => {
     store.loadDevice(msisdn);
     request().flush(sims('active', 'blocked', 'blocked'));
     expect(statuses(store.checkAndLoadDevicesForMsisdn(msisdn))).toEqual(['blocked,blocked,blocked']);
-  });
-
-  it('keeps what it has when a change cannot be followed', () => {
-    load(sims('active'));
-    const page = statuses(store.checkAndLoadDevicesForMsisdn(msisdn));
-    const change = statuses(store.updateDevice(msisdn, '1', 'active'));
-    request().flush(...failure());
-
-    expect([page, change]).toEqual([['active'], ['failed']]);
   });
 
   it('has no waiting SIM any more once that is activated, and calls it active when the network does', () => {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { KeyedEntry, LoadError, skipEmpty, storedNow } from '@care-core';
 import { Store } from '@ngrx/store';
-import { first, Observable, repeat, tap } from 'rxjs';
+import { first, Observable, repeat, retry, tap } from 'rxjs';
 import { DeviceConfig, MobileDevice } from './device-config';
 import { deviceSimSlice } from './device-sim.store';
 import { PhoneServiceConfigurationService } from './phone-service-configuration.service';
@@ -28,18 +28,24 @@ export class DeviceSimStoreService {
     return this.slice.entry({ msisdn });
   }
 
+  /** Only watches: it asks for nothing. */
+  selectStoredDevices(msisdn: string): Observable<DeviceConfig | null> {
+    return this.slice.storedData(msisdn);
+  }
+
   loadDevice(msisdn: string): void {
     this.slice.reload({ msisdn });
   }
 
   /**
-   * The network takes its time to show a change: asks until the SIM has another status, for about ten seconds at most.
-   * Gives the last answer, in which the status may still be the old one.
+   * The network takes its time to show a change: asks until the SIM has another status, for about ten seconds. Gives the
+   * last answer, in which the status may still be the old one. A reading that fails says nothing yet, and is repeated.
    */
   updateDevice(msisdn: string, iccid: string, previousSimStatus: string): Observable<DeviceConfig> {
     const statusIn = (config: DeviceConfig) => config.getDevice(iccid)?.connectivityStatus;
     return this.phoneServiceConfigurationService.getPhoneServiceConfiguration(msisdn).pipe(
       repeat({ delay: RELOAD_DELAY_MS }),
+      retry({ count: MAX_RELOADS, delay: RELOAD_DELAY_MS }),
       first((config, reloadCounter) => statusIn(config) !== previousSimStatus || reloadCounter === MAX_RELOADS),
       tap((config) => {
         const status = statusIn(config);
