@@ -1,5 +1,5 @@
-import { comeBack, expect, expectAccessible, test, watchRequests } from './app.ts';
-import { phoneSays, press } from './gestures.ts';
+import { comeBack, expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
+import { button, phoneSays, press } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('plays one message at a time while another one arrives, and the hub counts it no more', async ({
@@ -89,14 +89,17 @@ test('deletes all but what is about to be archived, and tells on the next visit 
   const toMessages = page.getByRole('link', { name: 'Anzahl neuer Sprachnachrichten: 3' });
   await open(mailboxHub());
   await toMessages.click();
-  await setRules(
-    { request: '/archive/unlimited', delay: 1500 },
-    { request: 'status=new,read', status: 500, delay: 1500, times: 1 },
-  );
+  await setRules({ request: 'status=new,read', status: 500, delay: 1500, times: 1 });
 
-  await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
-  await row.getByRole('link', { name: 'archivieren' }).click();
-  await page.getByRole('button', { name: 'Alle löschen' }).first().click();
+  const deleteAll = page.getByRole('button', { name: 'Alle löschen' }).first();
+  await whileHeld(page, '/archive/unlimited', async () => {
+    await row.getByRole('button', { name: 'Nachricht verwalten' }).click();
+    await row.getByRole('link', { name: 'archivieren' }).click();
+    await deleteAll.click();
+    await press(dialog, 'Nein, behalten');
+    await deleteAll.click();
+    await expect(button(dialog, 'Ja, löschen')).toBeDisabled();
+  });
   await press(dialog, 'Ja, löschen');
   await page.goBack();
   await toMessages.click();
@@ -104,7 +107,7 @@ test('deletes all but what is about to be archived, and tells on the next visit 
   await expectAccessible(page);
 
   await press(dialog, 'Fehlermeldung schliessen');
-  await page.getByRole('button', { name: 'Alle löschen' }).first().click();
+  await deleteAll.click();
   await press(dialog, 'Ja, löschen', 'Bestätigung schliessen');
   await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
   await expect(row).toBeVisible();

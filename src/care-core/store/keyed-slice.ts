@@ -163,14 +163,17 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
     return types.alreadyLoaded ? of({ type: types.alreadyLoaded }) : EMPTY;
   }
 
+  /** The back end's answer, with what was written over it. */
+  const ask = (query: Query, injector: Injector): Observable<Answer> =>
+    defer(() => runInInjectionContext(injector, () => options.load(query))).pipe(
+      first(),
+      map((data) => answerOf(query, injector.get(Written).over(answerKeyOf(query), data))),
+    );
+
   /** Brings an entry, and keeps it true until its next load. */
   function fetch(query: Query, actions: Actions, store: Store, injector: Injector): Observable<Action> {
     const stored = store.select(selectEntry(keyOf(query)));
-    const inContext = <T>(ask: () => Observable<T>) => defer(() => runInInjectionContext(injector, ask));
-    const answer = inContext(() => options.load(query)).pipe(
-      first(),
-      map((data) => success(answerOf(query, injector.get(Written).over(answerKeyOf(query), data)))),
-    );
+    const answer = ask(query, injector).pipe(map((answer) => success(answer)));
 
     // All who show an entry ask for it on the same occasion: one request serves them.
     const renewals = actions.pipe(
@@ -189,7 +192,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       map(() => load(query)),
     );
 
-    const changes = inContext(() => options.changes?.(query) ?? NEVER);
+    const changes = defer(() => runInInjectionContext(injector, () => options.changes?.(query) ?? NEVER));
     const failed = (reason: LoadError) => error({ ...query, error: reason });
     return merge(answer.pipe(keepFresh(renewals, failed, changes)), restarts).pipe(untilLoggedOut(actions));
   }
@@ -221,7 +224,7 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
 
   /** What a facade is made of. */
   function connect() {
-    const [store, actions, written] = [inject(Store), inject(Actions), inject(Written)];
+    const [store, actions, written, injector] = [inject(Store), inject(Actions), inject(Written), inject(Injector)];
 
     const slice = {
       /** For later: loads what nobody has asked for yet, and renews what is old. */
@@ -260,6 +263,13 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
           }),
         );
       },
+
+      /** For an order that has to know how things stand now. Who shows the entry sees it, too; a failure leaves that. */
+      ask: (query: Query): Observable<Data> =>
+        ask(query, injector).pipe(
+          tap((answer) => store.dispatch(success(answer) as Action)),
+          map((answer) => answer[fields.data]),
+        ),
 
       /** The back end has taken a change, which its answers may lack for a while. Call it in the `send` of an order. */
       write(query: Query, change: Change<Data>): void {

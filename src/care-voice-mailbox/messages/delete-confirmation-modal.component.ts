@@ -36,15 +36,15 @@ import { messagesSubject } from './messages.store';
         <care-voxilo-message-outcome [outcome]="outcome" [text]="text()" (closed)="onClose()" />
       } @else {
         <h2 tabindex="-1">{{ text() }}</h2>
-        <div class="answers" [inert]="isLoading()">
-          <button type="button" class="button" (click)="deleteMessages()">
+        <div class="answers" [inert]="isDeleting()">
+          <button type="button" class="button" [disabled]="isWaiting()" (click)="deleteMessages()">
             {{ t('DELETE_CONFIRMATION.YES_DELETE') }}
           </button>
           <button type="button" class="button button--secondary" (click)="leave()">
             {{ t('DELETE_CONFIRMATION.NO_KEEP') }}
           </button>
         </div>
-        @if (isLoading()) {
+        @if (isDeleting()) {
           <care-loader [isFullscreenFixed]="true" />
         }
       }
@@ -78,10 +78,9 @@ export class VoxiloDeleteConfirmationModalComponent {
   private readonly tracker = injectMessagesTracker(this.kind);
 
   protected readonly t = injectTexts('VOXILO.MESSAGES');
-  private readonly isDeleting = signal(false);
+  protected readonly isDeleting = signal(false);
   /** Until what is under way has ended: a message that is yet to be archived would be deleted with the others. */
-  private readonly isWaiting = cardWalk({ subject: () => messagesSubject(this.msisdn()) }).isBusy;
-  protected readonly isLoading = computed(() => this.isDeleting() || this.isWaiting());
+  protected readonly isWaiting = cardWalk({ subject: () => messagesSubject(this.msisdn()) }).isBusy;
   /** Unset while the question stands. */
   protected readonly outcome = signal<Outcome | undefined>(undefined);
   protected readonly text = computed(() => {
@@ -111,7 +110,7 @@ export class VoxiloDeleteConfirmationModalComponent {
   }
 
   protected deleteMessages(): void {
-    if (this.isLoading()) return;
+    if (this.isDeleting()) return;
     this.isDeleting.set(true);
     this.tracker.track('button', `delete-all-${this.kind()}-messages`);
 

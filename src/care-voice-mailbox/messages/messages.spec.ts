@@ -59,6 +59,12 @@ describe('care-voxilo-messages', () => {
     };
   }
 
+  /** The newest question for the lists: earlier ones may still be open. */
+  const askedLists = () => {
+    const requests = TestBed.inject(HttpTestingController).match(({ url }) => url.endsWith('/messages'));
+    return requests[requests.length - 1];
+  };
+
   const probes = () => TestBed.inject(HttpTestingController).match(({ url }) => url.includes('checkPermissionOnly'));
 
   it('keeps a heard message in its place, and shows it as read on the next visit, however late the back end is', () => {
@@ -114,12 +120,14 @@ describe('care-voxilo-messages', () => {
     const { page, request } = openWith();
     page.choose('n2', 'Archive');
     request('message/n2/archive/unlimited').flush(...failure());
+    askedLists().flush(lists);
     expect(page.groups()).toEqual(['n1* r1', 'a1']);
     expect(page.text()).toContain('The voice message from n2 could not be archived.');
 
     page.choose('r1', 'Delete');
     page.press('Yes, delete');
     request('message/r1/delete').flush(...failure());
+    askedLists().flush(...failure());
     page.play('n1');
     request('message/n1/archive').flush('');
     expect(page.text()).toContain('The voice message from n2 could not be archived.');
@@ -135,7 +143,7 @@ describe('care-voxilo-messages', () => {
     expect(page.groups()).toEqual(['n1 n2* r1', 'a1']);
 
     page.choose('n2', 'Archive');
-    request('message/n2/archive/unlimited').flush(...failure());
+    request('message/n2/archive/unlimited').flush(...failure(403));
     page.leave();
     expect(visit().text()).toContain('The voice message from n2 could not be archived.');
   });
@@ -176,7 +184,7 @@ describe('care-voxilo-messages', () => {
     await vi.waitFor(() => expect(revoke).toHaveBeenCalledWith('blob:sound'));
   });
 
-  it('deletes a group only when all that goes elsewhere has left it, and nothing that arrives afterwards', () => {
+  it('deletes a group only when all that goes elsewhere has left it, and nothing that arrives before or afterwards', () => {
     const { page, request } = openWith();
     page.choose('r1', 'Archive');
     page.press('[aria-describedby="messages-read"]');
@@ -185,14 +193,22 @@ describe('care-voxilo-messages', () => {
 
     request('message/r1/archive/unlimited').flush('');
     page.press('Yes, delete');
+    const newMessages = [message('n3'), ...lists.newMessages];
+    askedLists().flush({ ...lists, newMessages });
+    expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
+    expect(page.groups()).toEqual(['n3* n1* n2*', 'a1 r1']);
+    page.press('Close error message');
+
+    page.press('[aria-describedby="messages-read"]');
+    page.press('Yes, delete');
+    askedLists().flush({ ...lists, newMessages });
     request('message/delete?status=new,read').flush('');
     expect(page.find('dialog')?.textContent).toContain('The current voice messages have been successfully deleted.');
     expect(page.text()).toContain('You have no current voice messages.');
     expect(page.events()).toContain('button new-voice-messages voxilo-messages delete-all-new-messages');
 
-    const renewals = TestBed.inject(HttpTestingController).match(({ url }) => url.endsWith('/messages'));
-    renewals.at(-1)?.flush({ ...lists, newMessages: [message('n3'), ...lists.newMessages] });
-    expect(page.groups()).toEqual(['n3*', 'a1 r1']);
+    askedLists().flush({ ...lists, newMessages: [message('n4'), ...newMessages] });
+    expect(page.groups()).toEqual(['n4*', 'a1 r1']);
   });
 
   it('tells of a failure to delete all, and once more on the next visit if nobody has closed it', () => {
@@ -202,7 +218,9 @@ describe('care-voxilo-messages', () => {
     page.press('Yes, delete');
     expect(page.find('dialog care-loader')).not.toBeNull();
     page.leave();
+    askedLists().flush(lists);
     request('message/delete?status=new,read').flush(...failure());
+    askedLists().flush(lists);
 
     const next = visit();
     expect(failureOf(next)).toContain('The current voice messages could not be deleted.');
@@ -211,8 +229,10 @@ describe('care-voxilo-messages', () => {
 
     next.press('Delete all');
     next.press('Yes, delete');
-    request('message/delete?status=new,read').flush(...failure());
+    askedLists().flush(...failure());
     expect(failureOf(next)).toContain('The current voice messages could not be deleted.');
+    next.leave();
+    expect(visit().groups()).toEqual(['n1* n2* r1', 'a1']);
   });
 
   it.each([

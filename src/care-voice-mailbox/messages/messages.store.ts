@@ -1,11 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { groupUntilLoggedOut, keyedSlice, LoadError } from '@care-core';
-import { CardSubjects } from '@front-end-library';
+import { CardSubjects, unlessDone } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import { Action, ActionCreator, createReducer, createSelector, on } from '@ngrx/store';
-import { catchError, exhaustMap, map, mergeMap, Observable, of, tap, withLatestFrom } from 'rxjs';
+import { catchError, exhaustMap, first, map, mergeMap, Observable, of, switchMap, tap } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
@@ -121,6 +121,25 @@ function idsOfGroup(messages: VoxiloMessagesModel | null, state: VoxiloMessageSt
   return group.map(({ id }) => id);
 }
 
+/** Only what the customer has seen may go: the back end deletes all that the group holds by now. */
+function idsToDelete(shown: VoxiloMessagesModel | null, now: VoxiloMessagesModel, state: VoxiloMessageState): string[] {
+  const [shownIds, ids] = [idsOfGroup(shown, state), idsOfGroup(now, state)];
+  if (!ids.every((id) => shownIds.includes(id))) throw new Error('A message has come that was not shown');
+  return ids;
+}
+
+type Check = (messages: VoxiloMessagesModel) => boolean;
+
+const isArchived =
+  (messageId: string): Check =>
+  ({ archivedMessages }) =>
+    archivedMessages.some(({ id }) => id === messageId);
+
+const areGone =
+  (...ids: string[]): Check =>
+  ({ newMessages, readMessages, archivedMessages }) =>
+    [...newMessages, ...readMessages, ...archivedMessages].every(({ id }) => !ids.includes(id));
+
 /** Orders are told at the top of the page unless this one is open, where each message and each group has its own place. */
 const tellOnPage = (subjects: CardSubjects, msisdn: string) => (error: HttpErrorResponse) =>
   subjects.tellFailure(MESSAGES_PAGE, messagesSubject(msisdn), error);
@@ -137,12 +156,14 @@ const effects = {
     success: voxilo.archiveMessageSuccess,
     failure: voxilo.archiveMessageError,
     action: 'archive',
+    isDone: isArchived,
   }),
   deleteMessage: changeOfMessage('deleteVoxiloMessage', (messages, id) => without(messages, [id]), {
     request: voxilo.deleteMessage,
     success: voxilo.deleteMessageSuccess,
     failure: voxilo.deleteMessageError,
     action: 'delete',
+    isDone: areGone,
   }),
   deleteMessageBulk: createEffect(
     (
@@ -154,14 +175,20 @@ const effects = {
       actions.pipe(
         ofType(voxilo.deleteMessageBulk),
         mergeMap(({ msisdn, messageStates, messageStates: [messageState], title }) => {
-          const answer = voxiloService.deleteMessagesBulk(msisdn, messageStates);
+          const askForLists = () => slice.ask({ msisdn });
+          const answer = slice.storedData(msisdn).pipe(
+            first(),
+            switchMap((shown) => askForLists().pipe(map((now) => idsToDelete(shown, now, messageState)))),
+            switchMap((ids) =>
+              voxiloService.deleteMessagesBulk(msisdn, messageStates).pipe(
+                unlessDone(askForLists, areGone(...ids)),
+                map(() => ids),
+              ),
+            ),
+          );
           return subjects.order(messagesSubject(msisdn), answer, { title, tell: tellOnPage(subjects, msisdn) }).pipe(
-            withLatestFrom(slice.storedData(msisdn)),
-            tap(([, stored]) => {
-              // By their ids: what arrives from now on is none of them.
-              const deleted = idsOfGroup(stored, messageState);
-              slice.write({ msisdn }, (messages) => without(messages, deleted));
-            }),
+            // By their ids: what arrives from now on is none of them.
+            tap((deleted) => slice.write({ msisdn }, (messages) => without(messages, deleted))),
             map(() => voxilo.deleteMessageBulkSuccess({ msisdn, messageState })),
             catchError((errorResponse: HttpErrorResponse) =>
               of(voxilo.deleteMessageBulkError({ msisdn, error: { errorResponse, errorMessageState: messageState } })),
@@ -180,12 +207,14 @@ interface MessageActions {
   success: CreatorOf<MessageOrder>;
   failure: CreatorOf<{ msisdn: string; error: VoxiloMessageError }>;
   action?: MessageAction;
+  /** What the lists show of it, should the answer get lost. */
+  isDone?: (messageId: string) => Check;
 }
 
 function changeOfMessage(
   change: 'markVoxiloMessageAsRead' | 'archiveVoxiloMessage' | 'deleteVoxiloMessage',
   edit: MessageEdit,
-  { request, success, failure, action }: MessageActions,
+  { request, success, failure, action, isDone }: MessageActions,
 ) {
   return createEffect(
     (
@@ -200,7 +229,8 @@ function changeOfMessage(
         mergeMap((requests) =>
           requests.pipe(
             exhaustMap(({ msisdn, messageId, title }) => {
-              const answer = voxiloService[change](msisdn, messageId);
+              const sent = voxiloService[change](msisdn, messageId);
+              const answer = isDone ? sent.pipe(unlessDone(() => slice.ask({ msisdn }), isDone(messageId))) : sent;
               return subjects
                 .order(messagesSubject(msisdn), answer, { title, tell: tellOnPage(subjects, msisdn) })
                 .pipe(

@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, Observable } from 'rxjs';
+import { unlessDone } from '../access/refusal';
 import { answerKey, Written } from '../access/written';
 import { backEndAddress } from '../platform/back-end-address';
 
@@ -40,7 +41,11 @@ export class ChangeFlowService {
         if (choice.code === code) return { ...choice, active };
         return replacesOthers ? { ...choice, active: false } : choice;
       });
-    return this.http.post(address, { code, active }).pipe(this.written.onceSaved(choicesAt(address), change));
+    const isOrdered = (choices: Choice[]) => choices.some((choice) => choice.code === code && choice.active === active);
+    return this.http.post(address, { code, active }).pipe(
+      unlessDone(() => this.getChoices(address), isOrdered),
+      this.written.onceSaved(choicesAt(address), change),
+    );
   }
 }
 

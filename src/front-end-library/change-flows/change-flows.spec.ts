@@ -1,7 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { openCard, provideCardSurroundings } from '../testing';
+import { failure, openCard, provideCardSurroundings } from '../testing';
 import { LibAboChangeComponent } from './abo-change.component';
 import { LibOptionChangeComponent } from './option-change.component';
 import { LibSimplePayTerminationComponent } from './simple-pay-termination.component';
@@ -104,15 +104,19 @@ describe('change flows', () => {
     expect(events()).toContain('view tile-tv-flux change-flow success');
   });
 
-  it('gives a line one subscription: the one before is on offer again', () => {
+  it('gives a line one subscription: the one before is on offer again, and no old answer says that it was ordered', () => {
     const choices = [choice('S', true), choice('M')];
-    const { press, orders, answer, text } = open('abo-change', {}, choices);
+    const { press, orders, answer, state } = open('abo-change', {}, choices);
     press('Change to <M>');
     press('Confirm order');
     orders()[0].flush({});
     press('Close confirmation');
     answer(choices);
 
-    expect(text()).toContain('Change to <S>');
+    press('Change to <S>');
+    press('Confirm order');
+    orders()[0].flush(...failure());
+    answer(choices);
+    expect(state()).toBe('PROCESS_ERROR');
   });
 });
