@@ -46,22 +46,25 @@ test('names what was asked for when it fails after its card was left', async ({ 
   for (const { told } of orders) await expect(message).toContainText(told);
 });
 
-test('tells of it again when another message has gone, until it is read', async ({ page, open, setRules }) => {
+test('tells first what has failed last, and then what that covered', async ({ page, open, setRules }) => {
   const message = page.locator('care-notification-header');
-  const failed = 'Auftrag nicht ausgeführt: SIM sperren – Phone A';
+  const blockCaller = () => page.getByRole('button', { name: 'Nummer künftig sperren' }).first().click();
+  const simNotBlocked = 'Auftrag nicht ausgeführt: SIM sperren – Phone A';
+  const callerNotBlocked = 'konnte nicht gesperrt werden';
   await open('/dashboard/mobile/devices/MB100-1');
   await setRules({ request: 'PUT ', status: 503 });
-  await whileHeld(page, 'PUT ', async () => {
+  await whileHeld(page, 'PUT /qox/rir/deviceinformation', async () => {
     await press(page, 'SIM sperren', 'Auftrag bestätigen');
     await goTo(page, '/dashboard/telephony/callhistory/V100-1-_-N100-1-1');
-    await expect(page.getByRole('button', { name: 'Nummer künftig sperren' }).first()).toBeVisible();
+    await blockCaller();
+    await expect(message).toContainText(callerNotBlocked);
   });
-  await expect(message).toContainText(failed);
+  await expect(message).toContainText(simNotBlocked);
 
-  await page.getByRole('button', { name: 'Nummer künftig sperren' }).first().click();
-  await expect(message).toContainText('konnte nicht gesperrt werden');
-  await message.getByRole('button').click();
-  await expect(message).toContainText(failed);
-  await message.getByRole('button').click();
+  await blockCaller();
+  for (const told of [callerNotBlocked, simNotBlocked]) {
+    await expect(message).toContainText(told);
+    await message.getByRole('button').click();
+  }
   await expect(message).toHaveText('');
 });

@@ -42,6 +42,10 @@ test('help and settings stay open while the start fails; what needs the customer
   await expect(page.getByText('Italienisch')).toBeVisible();
   await Promise.all([answered(), goTo(page, '/app-settings/main-number')]);
   await expect(problem).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Italienisch')).toBeVisible();
+  await page.goForward();
+  await expect(problem).toBeVisible();
 
   await setRules({ request: '/customers/v2', status: 500 });
   // To the app, two returns within a second are one.

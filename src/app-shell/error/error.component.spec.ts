@@ -11,7 +11,7 @@ import { ErrorComponent } from './error.component';
 import { errorGuard } from './error.guard';
 
 describe('error page', () => {
-  const navigation = { getPageId: () => of(PageId.PRODUCTS), goToPage: vi.fn(), goToUrl: vi.fn() };
+  const navigation = { getPageId: () => of(PageId.PRODUCTS), goToPage: vi.fn(), goTo: vi.fn() };
   const isLoggedIn = signal(true);
   let featureError: ReturnType<ErrorService['getError']>;
 
@@ -80,7 +80,7 @@ describe('error page', () => {
     isLoggedIn.set(false);
     const { page } = await open();
     page.querySelector('button')?.click();
-    expect(navigation.goToUrl).toHaveBeenCalledExactlyOnceWith('/');
+    expect(navigation.goTo).toHaveBeenCalledExactlyOnceWith('/', { replaceUrl: true });
     expect(navigation.goToPage).not.toHaveBeenCalled();
   });
 });

@@ -34,7 +34,7 @@ export class ErrorComponent {
 
   protected tryAgain(): void {
     // Nobody counts as logged in until the start has succeeded: it runs again.
-    if (!this.authService.isLoggedIn()) return void this.navigationService.goToUrl('/');
+    if (!this.authService.isLoggedIn()) return void this.navigationService.goTo('/', { replaceUrl: true });
 
     this.navigationService.getPageId().subscribe((pageId) => void this.navigationService.goToPage(pageId));
   }

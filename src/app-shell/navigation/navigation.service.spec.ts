@@ -229,5 +229,9 @@ describe('NavigationService', () => {
     expect(retry).toHaveBeenCalledOnce();
     errors.next(new Error());
     await vi.waitFor(() => expect(router.url).toBe('/error'));
+
+    await navigation.goToPage(PageId.PRODUCTS);
+    await goBack();
+    expect(router.url).toBe('/help/all-subjects');
   });
 });

@@ -113,9 +113,9 @@ export class NavigationService {
     return this.router.navigateByUrl(url);
   }
 
-  /** Opens a root page; from there no way leads back. */
+  /** Opens a root page; from there no way leads back. The error page makes way for it, as another try may fail, too. */
   goToPage(pageId: PageId): Promise<boolean> {
-    return this.router.navigateByUrl(`/${pageId}`, { info: asFirstPage });
+    return this.router.navigateByUrl(`/${pageId}`, { info: asFirstPage, replaceUrl: this.isError() });
   }
 
   goToUrlAndSetNavTitle(path: string | string[], title: string): Promise<boolean> {
@@ -191,15 +191,15 @@ export class NavigationService {
   }
 
   /**
-   * Without user or customer most pages have nothing to show, so the error page opens. Each page checks anew: its own
-   * opening may have called off that of the error page.
+   * Without user or customer most pages have nothing to show, so the error page takes their place: back on one of them,
+   * it would only open again. Each page checks anew: its own opening may have called off that of the error page.
    */
   private watchErrors(): void {
     if (this.errorWatch) return;
 
     this.errorWatch = this.pageOpened
       .pipe(switchMap(() => (needsCustomer(this.path()) ? this.appErrors.catchError() : EMPTY)))
-      .subscribe(() => void this.goTo('error'));
+      .subscribe(() => void this.goTo('error', { replaceUrl: true }));
     // What has failed behind a page for anybody may work by now: the next page is made when it is asked for again.
     this.router.events.subscribe((event) => {
       if (!(event instanceof ResolveEnd) || needsCustomer(this.path())) return;

@@ -22,7 +22,7 @@ describe('ErrorService', () => {
 
       errorService.setWarning();
       errorService.setError(new HttpErrorResponse({ status: 404 }));
-      expect(navigate).toHaveBeenCalledWith(['error']);
+      expect(navigate).toHaveBeenCalledWith(['error'], { replaceUrl: true });
       expect(errorService.getError()?.typeError).toBe(404);
       expect(now(TestBed.inject(ErrorStoreService).hasComponentError())).toBe(false);
 

@@ -53,6 +53,6 @@ export class ErrorService {
 
   goToErrorPage(): void {
     this.errorStoreService.resetComponentError();
-    void this.router.navigate(['error']);
+    void this.router.navigate(['error'], { replaceUrl: true });
   }
 }

@@ -5,7 +5,7 @@ import { now, provideStoreAndBackEnd } from '../testing';
 import { ViewStateStoreService } from '../view-state/view-state-store.service';
 import { provideViewStateStore } from '../view-state/view-state.store';
 
-it('names all orders that have failed unseen, after any other message, until they are read or tried again', () => {
+it('tells first what has come last, and names all orders that have failed unseen until they are read or tried again', () => {
   TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideViewStateStore()] });
   const viewState = TestBed.inject(ViewStateStoreService);
   const { begun, failedUnseen } = TestBed.inject(ORDER_WATCH);
@@ -14,19 +14,23 @@ it('names all orders that have failed unseen, after any other message, until the
     messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS',
     messageParameters: { orders },
   });
+  const other = { notificationType: 'ERROR', messageKey: 'blocked', messageParameters: null };
 
+  viewState.showNotificationHeader(other);
   ['PIN', 'Fax', 'PIN'].forEach(failedUnseen);
   expect(message()).toMatchObject(failed('PIN', 'Fax'));
-
-  const other = { notificationType: 'ERROR', messageKey: 'blocked', messageParameters: null };
-  viewState.showNotificationHeader(other);
+  viewState.closeNotificationHeader();
   expect(message()).toBe(other);
-  begun('PIN');
-  viewState.removeNotificationHeader();
-  viewState.removeNotificationHeader();
-  expect(message()).toMatchObject(failed('Fax'));
 
+  ['PIN', 'Fax'].forEach(failedUnseen);
+  viewState.removeNotificationHeader();
+  viewState.closeNotificationHeader();
+  expect(message()).toBeUndefined();
+
+  ['PIN', 'Fax'].forEach(failedUnseen);
   viewState.showNotificationHeader(other);
+  begun('PIN');
+  expect(message()).toBe(other);
   viewState.closeNotificationHeader();
   expect(message()).toMatchObject(failed('Fax'));
   viewState.closeNotificationHeader();

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { isSame } from '@front-end-library';
 import { Store } from '@ngrx/store';
-import { Observable } from 'rxjs';
+import { distinctUntilChanged, Observable } from 'rxjs';
 import {
   loaderToggled,
   NotificationHeaderMessage,
@@ -42,7 +43,10 @@ export class ViewStateStoreService {
     this.store.dispatch(notificationRead());
   }
 
+  /** What is taken back while a message covers it gives that one no new time. */
   selectNotificationHeader(): Observable<NotificationHeaderMessage | undefined> {
-    return this.store.select(viewStateFeature.selectNotificationHeader);
+    return this.store
+      .select(viewStateFeature.selectNotificationHeader)
+      .pipe(distinctUntilChanged((one, other) => isSame(one, other)));
   }
 }

@@ -1,3 +1,4 @@
+import { isSame } from '@front-end-library';
 import { createAction, createFeature, createReducer, createSelector, on, props, provideState } from '@ngrx/store';
 
 /** A message at the top of the page. */
@@ -20,14 +21,16 @@ export const notificationRead = createAction('Hides whatever the notification he
 export const orderFailed = createAction('Names an order that has failed', props<{ name: string }>());
 export const orderBegun = createAction('No longer tells that an order has failed', props<{ name: string }>());
 
+/** A message, or the name of an order that has failed. */
+type News = NotificationHeaderMessage | string;
+
 interface ViewState {
   isLoaderShown: boolean;
-  message: NotificationHeaderMessage | undefined;
-  /** They wait while another message shows. */
-  failedOrders: readonly string[];
+  /** The newest comes first, and covers the others until it is read. */
+  news: readonly News[];
 }
 
-const initialState: ViewState = { isLoaderShown: false, message: undefined, failedOrders: [] };
+const initialState: ViewState = { isLoaderShown: false, news: [] };
 
 const FAILURE_TIME_MS = 10_000;
 
@@ -36,30 +39,31 @@ export const viewStateFeature = createFeature({
   reducer: createReducer(
     initialState,
     on(loaderToggled, (state, { isShown }): ViewState => ({ ...state, isLoaderShown: isShown })),
-    on(notificationShown, (state, { message }): ViewState => ({ ...state, message })),
-    on(notificationRemoved, (state): ViewState => ({ ...state, message: undefined })),
+    on(notificationShown, (state, { message }): ViewState => tell(state, message)),
+    on(notificationRemoved, (state): ViewState => ({ ...state, news: state.news.filter(isOrder) })),
     on(notificationRead, (state): ViewState => {
-      return state.message ? { ...state, message: undefined } : { ...state, failedOrders: [] };
+      const [shown, ...others] = state.news;
+      return { ...state, news: isOrder(shown) ? others.filter((other) => !isOrder(other)) : others };
     }),
-    on(orderFailed, (state, { name }): ViewState => {
-      return { ...state, failedOrders: [...new Set([...state.failedOrders, name])] };
-    }),
-    on(orderBegun, (state, { name }): ViewState => {
-      if (!state.failedOrders.includes(name)) return state;
-      return { ...state, failedOrders: state.failedOrders.filter((failed) => failed !== name) };
-    }),
+    on(orderFailed, (state, { name }): ViewState => tell(state, name)),
+    on(orderBegun, (state, { name }): ViewState => ({ ...state, news: state.news.filter((other) => other !== name) })),
   ),
-  extraSelectors: ({ selectMessage, selectFailedOrders }) => ({
-    selectNotificationHeader: createSelector(
-      selectMessage,
-      selectFailedOrders,
-      (message, failedOrders) => message ?? messageAbout(failedOrders),
-    ),
+  extraSelectors: ({ selectNews }) => ({
+    selectNotificationHeader: createSelector(selectNews, (news) => {
+      const shown = news.at(0);
+      return isOrder(shown) ? messageAbout(news.filter(isOrder)) : shown;
+    }),
   }),
 });
 
-function messageAbout(failedOrders: readonly string[]): NotificationHeaderMessage | undefined {
-  if (!failedOrders.length) return undefined;
+const isOrder = (news: News | undefined): news is string => typeof news === 'string';
+
+function tell(state: ViewState, newest: News): ViewState {
+  return { ...state, news: [newest, ...state.news.filter((other) => !isSame(other, newest))] };
+}
+
+/** Several may fail at once, as in a tunnel: one message names them all. */
+function messageAbout(failedOrders: readonly string[]): NotificationHeaderMessage {
   return {
     notificationType: 'ERROR',
     messageKey: 'SHARED_FRONTEND.CARD.FAILED_ORDERS',

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { provideViewStateStore, ViewStateStoreService } from '@care-core';
-import { provideStore } from '@ngrx/store';
+import { ViewStateStoreService } from '@care-core';
+import { provideStoreAndBackEnd } from '@care-core/testing';
+import { ORDER_WATCH } from '@front-end-library';
 import { openCard } from '@front-end-library/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { NotificationHeaderComponent } from './notification-header.component';
@@ -12,7 +13,7 @@ describe('notification header', () => {
   });
 
   it('gives each message its own time to be read, and closes in the last colour', () => {
-    TestBed.configureTestingModule({ providers: [provideStore(), provideViewStateStore(), provideTranslateService()] });
+    TestBed.configureTestingModule({ providers: [provideStoreAndBackEnd(), provideTranslateService()] });
     const { find, text } = openCard(NotificationHeaderComponent);
     vi.useFakeTimers();
     const show = (notificationType: string, messageKey: string, millisToShow: number) =>
@@ -27,11 +28,20 @@ describe('notification header', () => {
       return [text('.notification__body'), find('.notification--confirmation') ? 'green' : 'red'];
     };
 
-    show('OTHER', 'first', 3000);
-    expect(after(1000)).toEqual(['first', 'red']);
-    show('SUCCESS', 'second', 5000);
-    expect(after(4999)).toEqual(['second', 'green']);
+    show('SUCCESS', 'first', 3000);
+    expect(after(2000)).toEqual(['first', 'green']);
+    show('OTHER', 'second', 5000);
+    expect(after(4999)).toEqual(['second', 'red']);
+    expect(after(1), 'what it covered').toEqual(['first', 'green']);
+    expect(after(2999)).toEqual(['first', 'green']);
     expect(after(1)).toEqual(['', 'green']);
+
+    show('OTHER', 'covered', 3000);
+    TestBed.inject(ORDER_WATCH).failedUnseen('PIN');
+    after(9000);
+    TestBed.inject(ViewStateStoreService).removeNotificationHeader();
+    expect(after(999)).toEqual(['SHARED_FRONTEND.CARD.FAILED_ORDERS', 'red']);
+    expect(after(1)).toEqual(['', 'red']);
 
     const turn = (state: DocumentVisibilityState) => {
       vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);

@@ -103,7 +103,7 @@ export class DeleteMailboxComponent {
 
     this.mailboxUsage.set(usage);
     this.walk.order({
-      title: this.t('INFORMATION.ORDER.TYPE'),
+      title: `${this.t('INFORMATION.ORDER.TYPE')} – ${address}`,
       send: () =>
         this.mailService
           .deleteMailbox(msgCfsId, address)
