@@ -22,7 +22,9 @@ test('renames and hides a WLAN, changes its password, and shows the new code', a
 
   await open(pageOf('9100000001'));
   await knownToBeAtHome(page);
-  await button(/WLAN 1: Home/).click();
+  await button(/WLAN 1: Home/).press('Enter');
+  await expect(button('Passwort anzeigen')).toBeVisible();
+  await expect(button(/WLAN 1: Home/)).toBeFocused();
   await button('Passwort anzeigen').click();
   expect(await scan(code)).toBe('WIFI:T:WPA;S:Home;P:Demo-Key 2024!;;');
 

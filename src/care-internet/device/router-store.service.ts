@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { required } from '@care-core';
 import { first, map, Observable, switchMap } from 'rxjs';
 import { InternetDeviceService } from './internet-device.service';
-import { Router } from './router';
+import { InternetDeviceIdentifier, Router } from './router';
 import { RouterEntry, routerSlice } from './router.store';
 import { WlanKeys } from './wlan';
 
@@ -22,12 +22,20 @@ export class RouterStoreService {
     return this.slice.data({ accountNumber }, again).pipe(map((router) => required(router, 'The line has no router')));
   }
 
-  /** They are kept nowhere: each time the router is asked. */
-  getWlanKeys(accountNumber: string): Observable<WlanKeys> {
+  /** For requests that name the router: they wait for it, and one that has failed to load is asked for anew. */
+  sendToRouter<Answer>(
+    accountNumber: string,
+    request: (identifier: InternetDeviceIdentifier) => Observable<Answer>,
+  ): Observable<Answer> {
     return this.followRouter(accountNumber).pipe(
       first(),
-      switchMap(({ identifier }) => this.devices.getWlanKeys(identifier)),
+      switchMap(({ identifier }) => request(identifier)),
     );
+  }
+
+  /** They are kept nowhere: each time the router is asked. */
+  getWlanKeys(accountNumber: string): Observable<WlanKeys> {
+    return this.sendToRouter(accountNumber, (identifier) => this.devices.getWlanKeys(identifier));
   }
 
   /** No page calls it. */

@@ -7,16 +7,17 @@ export function generate(
   key?: string | null,
   hidden = false,
 ): string {
-  const type = encryptionType && mapEncryptionType(encryptionType);
+  const type = encryptionType && mapEncryptionType(encryptionType, !!key);
   const fields = [type && `T:${type}`, `S:${escape(ssid)}`, key && `P:${escape(key)}`, hidden && 'H:true'];
   return `WIFI:${fields.filter(Boolean).join(';')};;`;
 }
 
 /** The format has no word for networks with a log-in of their own. */
-function mapEncryptionType(encryptionType: WlanEncryptionType): string | undefined {
+function mapEncryptionType(encryptionType: WlanEncryptionType, hasKey: boolean): string | undefined {
   switch (encryptionType) {
     case WlanEncryptionType.NONE:
-      return 'nopass';
+      // After a change elsewhere the records can still call a WLAN open that has a password by now.
+      return hasKey ? 'WPA' : 'nopass';
     case WlanEncryptionType.WEP:
       return 'WEP';
     case WlanEncryptionType.WPA:

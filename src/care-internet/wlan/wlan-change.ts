@@ -1,7 +1,8 @@
 import { inject, Signal } from '@angular/core';
-import { CardState, CardWalk, Change, Tracker } from '@front-end-library';
+import { CardWalk, Change, Tracker } from '@front-end-library';
 import { Observable, tap } from 'rxjs';
-import { InternetDeviceIdentifier, Router } from '../device/router';
+import { InternetDeviceIdentifier } from '../device/router';
+import { RouterStoreService } from '../device/router-store.service';
 import { profilesOf, Wlan } from '../device/wlan';
 import { WlanStoreService } from '../device/wlan-store.service';
 import { injectTexts } from '../texts/texts';
@@ -16,7 +17,6 @@ interface WlanCard {
   tracker: Tracker;
   wlan: Signal<Wlan>;
   accountNumber: Signal<string>;
-  router: Signal<Router | undefined>;
   onSaved: () => void;
 }
 
@@ -24,17 +24,17 @@ type Write = (identifier: InternetDeviceIdentifier) => Observable<unknown>;
 
 /** Saves a card's change. All screens then show it, even when the customer has left meanwhile. */
 export function injectSaveToRouter(card: WlanCard): (write: Write, change: Change<Wlan>) => void {
+  const routers = inject(RouterStoreService);
   const wlanStore = inject(WlanStoreService);
   const t = injectTexts('WLAN_SUBPAGE');
   const { walk, tracker } = card;
 
   return (write, change) => {
-    const [accountNumber, wlan, router] = [card.accountNumber(), card.wlan(), card.router()];
-    if (!router) return walk.goTo(CardState.PROCESS_ERROR);
-
+    const [accountNumber, wlan] = [card.accountNumber(), card.wlan()];
     walk.order({
       title: t(card.order),
-      send: () => write(router.identifier).pipe(tap(() => wlanStore.noteSaved(accountNumber, wlan, change))),
+      send: () =>
+        routers.sendToRouter(accountNumber, write).pipe(tap(() => wlanStore.noteSaved(accountNumber, wlan, change))),
       done: () => {
         card.onSaved();
         tracker.track('view', 'success');

@@ -142,11 +142,16 @@ describe('care-wlan-subpage', () => {
   it.each([
     [['Change password'], 'unavailable at the moment'],
     [['Manage settings', 'Save'], 'could not be saved'],
-  ])('sends nothing for %j while the router is not known, and opens no portal', (buttons, message) => {
+  ])('after %j asks anew for a router that could not be read, and opens no portal', (buttons, message) => {
     const page = openWlanPage({ router: 503 });
     buttons.forEach(page.press);
-
+    answer('/router/v1/9001', 503);
     expect(page.text('[role=alert]')).toContain(message);
     expect([...requestsTo('$$$'), ...requestsTo('/secure/vcn/')]).toEqual([]);
+
+    page.press('Close error message');
+    buttons.forEach(page.press);
+    answer('/router/v1/9001', homeRouter);
+    expect(requestsTo('$$$')).toHaveLength(1);
   });
 });

@@ -32,7 +32,7 @@ import { injectTexts } from '../texts/texts';
 
     fieldset {
       display: grid;
-      grid-template-columns: repeat(auto-fit, minmax(13rem, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(min(100%, 13rem), 1fr));
     }
   `,
 })

@@ -1,7 +1,7 @@
 import { Directive, ElementRef, inject } from '@angular/core';
-import { onShown } from './on-shown';
+import { isDisplayed, onShown } from './on-shown';
 
-/** Brings the screen reader to its element each time the element is shown. */
+/** Brings the screen reader to its element each time it is shown. Opening a section leaves the focus on its header. */
 @Directive({ selector: '[qoxAriaSetFocusOnInit]' })
 export class AriaSetFocusOnInitDirective {
   constructor() {
@@ -9,6 +9,6 @@ export class AriaSetFocusOnInitDirective {
     onShown(() => {
       if (!element.hasAttribute('tabindex')) element.tabIndex = -1;
       element.focus();
-    });
+    }, isDisplayed);
   }
 }

@@ -45,11 +45,6 @@ type Direction = Exclude<keyof typeof OrientationType, 'UNKNOWN'>;
     ol {
       list-style: decimal;
     }
-
-    /* Large letters */
-    .info-box {
-      overflow-wrap: anywhere;
-    }
   `,
   host: { class: 'stack' },
 })

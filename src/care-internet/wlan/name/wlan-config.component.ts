@@ -1,7 +1,6 @@
 import { Component, inject, input, output } from '@angular/core';
 import { cardWalk, Change, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
-import { Router } from '../../device/router';
 import { Wlan, WlanConfigUpdate, WlanStatus } from '../../device/wlan';
 import { homeNetworkGate } from '../home-network-gate';
 import { injectSaveToRouter, wlanSubject } from '../wlan-change';
@@ -36,7 +35,6 @@ type WlanConfigStep = 'OVERVIEW' | 'EDIT_VIEW';
 export class WlanConfigComponent {
   readonly wlan = input.required<Wlan>();
   readonly accountNumber = input.required<string>();
-  readonly router = input<Router>();
   readonly isUserInHomeNetwork = input<boolean>();
   readonly parentTrackingLocation = input<string>();
   readonly onWlanUpdated = output<void>();
@@ -57,7 +55,6 @@ export class WlanConfigComponent {
     tracker: this.tracker,
     wlan: this.wlan,
     accountNumber: this.accountNumber,
-    router: this.router,
     onSaved: () => this.onWlanUpdated.emit(),
   });
 

@@ -2,6 +2,7 @@ import { Component, inject, input, output } from '@angular/core';
 import { CardState, cardWalk, TrackerDirective } from '@front-end-library';
 import { InternetDeviceService } from '../../device/internet-device.service';
 import { Router } from '../../device/router';
+import { RouterStoreService } from '../../device/router-store.service';
 import { Wlan, WlanEncryptionChange } from '../../device/wlan';
 import { homeNetworkGate } from '../home-network-gate';
 import { injectSaveToRouter, wlanSubject } from '../wlan-change';
@@ -47,6 +48,7 @@ export class WlanPasswordComponent {
   readonly onWlanPasswordUpdated = output<void>();
 
   private readonly devices = inject(InternetDeviceService);
+  private readonly routers = inject(RouterStoreService);
 
   protected readonly tracker = injectWlanTracker('tile-wlan-password-change', this.parentTrackingLocation);
   protected readonly homeNetwork = homeNetworkGate(this.isUserInHomeNetwork, () => this.tracker);
@@ -62,17 +64,17 @@ export class WlanPasswordComponent {
     tracker: this.tracker,
     wlan: this.wlan,
     accountNumber: this.accountNumber,
-    router: this.router,
     onSaved: () => this.onWlanPasswordUpdated.emit(),
   });
 
   protected onStartChangePassword(): void {
-    const router = this.router();
     if (!this.homeNetwork.pass()) return;
-    if (!router) return this.walk.goTo(CardState.INITIAL_ERROR);
 
     this.walk.ask({
-      send: () => this.devices.checkUpdateWlanEncryptionPermission(router.identifier),
+      send: () =>
+        this.routers.sendToRouter(this.accountNumber(), (identifier) =>
+          this.devices.checkUpdateWlanEncryptionPermission(identifier),
+        ),
       errorState: CardState.INITIAL_ERROR,
       done: () => this.currentMode.set('EDIT'),
     });
