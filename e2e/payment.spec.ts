@@ -303,7 +303,10 @@ test('names the account that could not be changed to who has come back before th
   open,
   setRules,
 }) => {
+  const name = 'Ferienwohnungsrechnungskonto';
+  await page.setViewportSize({ width: 320, height: 640 });
   await open(payment);
+  await rename(page, 'Rechnungskonto :', name);
   await setRules({ request: 'PUT ', status: 503 });
   await start(firstCard(page), 'eBill');
   await press(firstCard(page), onward, 'Weiter');
@@ -314,6 +317,8 @@ test('names the account that could not be changed to who has come back before th
     await goTo(page, payment);
     await expect(firstCard(page)).toBeVisible();
   });
-  await expect(page.getByText('Auftrag nicht ausgeführt: Zahlungs- und Versandart ändern – Home')).toBeVisible();
+  const message = page.locator('care-notification-header');
+  await expect(message).toContainText(`Auftrag nicht ausgeführt: Zahlungs- und Versandart ändern – ${name}.`);
+  await expect(message.getByRole('button')).toBeInViewport({ ratio: 1 });
   await expect(firstCard(page).locator('dd')).toHaveText(['Einzahlungsschein', 'Post']);
 });

@@ -272,9 +272,12 @@ describe('care-customer-payment', () => {
       expect(card.confirm().request.body).toEqual([aProfile({}, { ...both, billingEmailAddress: newAddress })]);
     });
 
-    it('is not saved by switching e-mail off', async () => {
+    it('is given up by switching e-mail off', async () => {
       const card = await atCodeStep();
-      card.pressAll(noCode, emailBox, 'Next');
+      card.pressAll(noCode, emailBox, 'Next', 'Back');
+      card.choose('PaymentSlip');
+      expect(card.text()).not.toContain(newAddress);
+      card.press('Next');
       expect(card.confirm().request.body).toEqual([aProfile()]);
     });
 

@@ -94,11 +94,14 @@ export class CustomerPaymentChangeInvoiceMethodsComponent implements OnInit {
     });
   }
 
+  /** Who switches e-mail off gives up the address that she has typed. */
   private goOn(): void {
+    const billSentByEmailActivated = this.emailCheckbox.value;
+    const { billingEmailAddress } = this.customerBillingProfileDetail().deliveryChannel;
     const profile = withDelivery(this.customerBillingProfileDetailToSend(), {
       billSentByPostActivated: this.mailCheckbox.value,
-      billSentByEmailActivated: this.emailCheckbox.value,
-      billingEmailAddress: this.email.control.value,
+      billSentByEmailActivated,
+      billingEmailAddress: billSentByEmailActivated ? this.email.control.value : billingEmailAddress,
     });
     this.onChangeType.emit(profile);
   }
