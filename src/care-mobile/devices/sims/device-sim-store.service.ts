@@ -39,7 +39,8 @@ export class DeviceSimStoreService {
 
   /**
    * The network takes its time to show a change: asks until the SIM has another status, for about ten seconds. Gives the
-   * last answer, in which the status may still be the old one. A reading that fails says nothing yet, and is repeated.
+   * last answer, in which the status may still be the old one. A reading that fails says nothing yet, and is repeated:
+   * where some fail and others show the old status, it takes up to twenty seconds.
    */
   updateDevice(msisdn: string, iccid: string, previousSimStatus: string): Observable<DeviceConfig> {
     const statusIn = (config: DeviceConfig) => config.getDevice(iccid)?.connectivityStatus;
