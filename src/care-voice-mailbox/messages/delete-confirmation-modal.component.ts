@@ -69,6 +69,8 @@ export class VoxiloDeleteConfirmationModalComponent {
   readonly msisdn = input.required<string>();
   readonly archivedMessagesNumber = input.required<number>();
   readonly newReadMessagesNumber = input.required<number>();
+  /** What the group held when the customer chose to delete it. */
+  readonly shownIds = input.required<string[]>();
   readonly onDoClose = output<void>();
 
   private readonly messagesStoreService = inject(MessagesStoreService);
@@ -116,7 +118,8 @@ export class VoxiloDeleteConfirmationModalComponent {
 
     const { ARCHIVED, NEW, READ } = VoxiloMessageState;
     const title = this.t(this.isArchive() ? 'ORDER.DELETE_ALL_ARCHIVED' : 'ORDER.DELETE_ALL');
-    this.messagesStoreService.deleteMessageBulk(this.msisdn(), this.isArchive() ? [ARCHIVED] : [NEW, READ], title);
+    const states = this.isArchive() ? [ARCHIVED] : [NEW, READ];
+    this.messagesStoreService.deleteMessageBulk(this.msisdn(), states, title, this.shownIds());
   }
 
   protected onClose(): void {

@@ -75,8 +75,9 @@ export class MessagesStoreService {
     this.store.dispatch(voxilo.deleteMessage({ msisdn, messageId, title }));
   }
 
-  deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[], title: string): void {
-    this.store.dispatch(voxilo.deleteMessageBulk({ msisdn, messageStates, title }));
+  /** Fails if the group holds any other message than those shown. */
+  deleteMessageBulk(msisdn: string, messageStates: VoxiloMessageState[], title: string, shownIds: string[]): void {
+    this.store.dispatch(voxilo.deleteMessageBulk({ msisdn, messageStates, title, shownIds }));
   }
 
   /** The failure of this message, or that of the groups. */

@@ -37,7 +37,7 @@ export const deleteMessageError = createAction('[Voxilo] delete message error', 
 
 export const deleteMessageBulk = createAction(
   '[Voxilo] delete messages bulk',
-  props<{ msisdn: string; messageStates: VoxiloMessageState[]; title: string }>(),
+  props<{ msisdn: string; messageStates: VoxiloMessageState[]; title: string; shownIds: string[] }>(),
 );
 export const deleteMessageBulkSuccess = createAction(
   '[Voxilo] delete messages bulk success',

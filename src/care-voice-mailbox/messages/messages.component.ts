@@ -60,6 +60,8 @@ export class VoxiloMessagesComponent {
   protected readonly showInfoBox = this.ofThisMailbox(false);
   /** The group whose "Delete all" was chosen, while the dialog is open. */
   protected readonly currentMessageState = this.ofThisMailbox<VoxiloMessageState | undefined>(undefined);
+  /** What that group held then: nobody sees what arrives behind the dialog. */
+  protected readonly shownIds = this.ofThisMailbox<string[]>([]);
   private readonly loadStatus = this.ofThisMailbox<ComponentStatus>('LOADING');
   private readonly hasLostRow = this.ofThisMailbox(false);
 
@@ -102,7 +104,8 @@ export class VoxiloMessagesComponent {
     this.messagesStoreService.loadAgain(msisdn);
   }
 
-  protected openConfirmation(state: VoxiloMessageState): void {
+  protected openConfirmation(state: VoxiloMessageState, messages: VoxiloMessageModel[]): void {
+    this.shownIds.set(messages.map(({ id }) => id));
     this.currentMessageState.set(state);
   }
 

@@ -192,14 +192,18 @@ describe('care-voxilo-messages', () => {
     expect(page.find('dialog')?.textContent).toContain('Do you really want to delete all current');
 
     request('message/r1/archive/unlimited').flush('');
-    page.press('Yes, delete');
-    const newMessages = [message('n3'), ...lists.newMessages];
-    askedLists().flush({ ...lists, newMessages });
-    expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
+    const behindQuestion = [message('n3'), ...lists.newMessages];
+    askedLists().flush({ ...lists, newMessages: behindQuestion });
     expect(page.groups()).toEqual(['n3* n1* n2*', 'a1 r1']);
-    page.press('Close error message');
+    const newMessages = [message('n4'), ...behindQuestion];
+    for (const arrived of [behindQuestion, newMessages]) {
+      page.press('Yes, delete');
+      askedLists().flush({ ...lists, newMessages: arrived });
+      expect(page.find('dialog')?.textContent).toContain('The current voice messages could not be deleted.');
+      page.press('Close error message');
+      page.press('[aria-describedby="messages-read"]');
+    }
 
-    page.press('[aria-describedby="messages-read"]');
     page.press('Yes, delete');
     askedLists().flush({ ...lists, newMessages });
     request('message/delete?status=new,read').flush('');
@@ -207,8 +211,8 @@ describe('care-voxilo-messages', () => {
     expect(page.text()).toContain('You have no current voice messages.');
     expect(page.events()).toContain('button new-voice-messages voxilo-messages delete-all-new-messages');
 
-    askedLists().flush({ ...lists, newMessages: [message('n4'), ...newMessages] });
-    expect(page.groups()).toEqual(['n4*', 'a1 r1']);
+    askedLists().flush({ ...lists, newMessages: [message('n5'), ...newMessages] });
+    expect(page.groups()).toEqual(['n5*', 'a1 r1']);
   });
 
   it('tells of a failure to delete all, and once more on the next visit if nobody has closed it', () => {

@@ -5,7 +5,7 @@ import { CardSubjects, unlessDone } from '@front-end-library';
 import { Actions, createEffect, ofType, provideEffects } from '@ngrx/effects';
 import { createEntityAdapter, EntityState } from '@ngrx/entity';
 import { Action, ActionCreator, createReducer, createSelector, on } from '@ngrx/store';
-import { catchError, exhaustMap, first, map, mergeMap, Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, exhaustMap, map, mergeMap, Observable, of, switchMap, tap } from 'rxjs';
 import { VoxiloService } from '../voxilo.service';
 import { VoxiloMessagesModel, VoxiloMessageState } from './message.model';
 import * as voxilo from './messages.actions';
@@ -114,16 +114,11 @@ function without(messages: VoxiloMessagesModel, ids: string[]): VoxiloMessagesMo
   };
 }
 
-function idsOfGroup(messages: VoxiloMessagesModel | null, state: VoxiloMessageState): string[] {
-  if (!messages) return [];
+/** Only what the customer has seen may go: the back end deletes all that the group holds by now. */
+function idsToDelete(messages: VoxiloMessagesModel, state: VoxiloMessageState, shownIds: string[]): string[] {
   const { newMessages, readMessages, archivedMessages } = messages;
   const group = state === VoxiloMessageState.ARCHIVED ? archivedMessages : [...newMessages, ...readMessages];
-  return group.map(({ id }) => id);
-}
-
-/** Only what the customer has seen may go: the back end deletes all that the group holds by now. */
-function idsToDelete(shown: VoxiloMessagesModel | null, now: VoxiloMessagesModel, state: VoxiloMessageState): string[] {
-  const [shownIds, ids] = [idsOfGroup(shown, state), idsOfGroup(now, state)];
+  const ids = group.map(({ id }) => id);
   if (!ids.every((id) => shownIds.includes(id))) throw new Error('A message has come that was not shown');
   return ids;
 }
@@ -174,11 +169,10 @@ const effects = {
     ) =>
       actions.pipe(
         ofType(voxilo.deleteMessageBulk),
-        mergeMap(({ msisdn, messageStates, messageStates: [messageState], title }) => {
+        mergeMap(({ msisdn, messageStates, messageStates: [messageState], shownIds, title }) => {
           const askForLists = () => slice.ask({ msisdn });
-          const answer = slice.storedData(msisdn).pipe(
-            first(),
-            switchMap((shown) => askForLists().pipe(map((now) => idsToDelete(shown, now, messageState)))),
+          const answer = askForLists().pipe(
+            map((messages) => idsToDelete(messages, messageState, shownIds)),
             switchMap((ids) =>
               voxiloService.deleteMessagesBulk(msisdn, messageStates).pipe(
                 unlessDone(askForLists, areGone(...ids)),
