@@ -116,7 +116,7 @@ describe('care-voxilo-messages', () => {
     ]);
   });
 
-  it('shows a failed change in the place of its row only, until it is closed', () => {
+  it('shows a failed change in the place of its row only, until it is closed or the lists show it done', () => {
     const { page, request } = openWith();
     page.choose('n2', 'Archive');
     request('message/n2/archive/unlimited').flush(...failure());
@@ -145,7 +145,12 @@ describe('care-voxilo-messages', () => {
     page.choose('n2', 'Archive');
     request('message/n2/archive/unlimited').flush(...failure(403));
     page.leave();
-    expect(visit().text()).toContain('The voice message from n2 could not be archived.');
+    const next = visit();
+    expect(next.text()).toContain('The voice message from n2 could not be archived.');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    askedLists().flush({ ...lists, newMessages: [message('n1')], archivedMessages: [message('a1'), message('n2')] });
+    expect(next.groups()).toEqual(['n1 r1', 'a1 n2']);
   });
 
   it('plays on when the back end does not take a message as read, and tells it with the next play', () => {

@@ -52,8 +52,12 @@ export const voxiloMessagesSelectors = {
     createSelector(messagesSlice.selectEntry(msisdn), (entry) => entry?.error ?? null),
   selectVoxiloMessagesLoading: (msisdn: string) =>
     createSelector(messagesSlice.selectEntry(msisdn), (entry) => !!entry?.loading),
+  /** None for an archived message that only the lost answer had called a failure. */
   selectFailedMessageAction: (msisdn: string, messageId: string) =>
-    createSelector(selectFailures(msisdn), (failures) => failures.find((one) => one.messageId === messageId)?.action),
+    createSelector(messagesSlice.selectEntry(msisdn), selectFailures(msisdn), (entry, failures) => {
+      const action = failures.find((one) => one.messageId === messageId)?.action;
+      return action === 'archive' && entry?.data && isArchived(messageId)(entry.data) ? undefined : action;
+    }),
   selectMessagesBulkErrorState: (msisdn: string) =>
     createSelector(selectFailures(msisdn), (failures) => failures.find(isOfGroup)?.errorMessageState),
 };
