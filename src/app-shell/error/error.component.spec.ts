@@ -3,15 +3,13 @@ import { TestBed } from '@angular/core/testing';
 import { ErrorService, UserStoreService } from '@care-core';
 import { provideCustomerAndBackEnd } from '@care-core/testing';
 import { answer } from '@front-end-library/testing';
-import { of } from 'rxjs';
 import { AuthService } from '../auth/auth.service';
-import { PageId } from '../native/page-id';
 import { NavigationService } from '../navigation/navigation.service';
 import { ErrorComponent } from './error.component';
 import { errorGuard } from './error.guard';
 
 describe('error page', () => {
-  const navigation = { getPageId: () => of(PageId.PRODUCTS), goToPage: vi.fn(), goTo: vi.fn() };
+  const navigation = { goToPage: vi.fn(), goToNamedPage: vi.fn(), goTo: vi.fn() };
   const isLoggedIn = signal(true);
   let featureError: ReturnType<ErrorService['getError']>;
 
@@ -73,7 +71,7 @@ describe('error page', () => {
   it('opens the page that the native app names and refreshes it', async () => {
     const { page } = await open();
     page.querySelector('button')?.click();
-    expect(navigation.goToPage).toHaveBeenCalledWith('products');
+    expect(navigation.goToNamedPage).toHaveBeenCalledOnce();
   });
 
   it('starts the app again when not even the log-in is known', async () => {
@@ -81,6 +79,6 @@ describe('error page', () => {
     const { page } = await open();
     page.querySelector('button')?.click();
     expect(navigation.goTo).toHaveBeenCalledExactlyOnceWith('/', { replaceUrl: true });
-    expect(navigation.goToPage).not.toHaveBeenCalled();
+    expect(navigation.goToNamedPage).not.toHaveBeenCalled();
   });
 });

@@ -36,7 +36,7 @@ export class ErrorComponent {
     // Nobody counts as logged in until the start has succeeded: it runs again.
     if (!this.authService.isLoggedIn()) return void this.navigationService.goTo('/', { replaceUrl: true });
 
-    this.navigationService.getPageId().subscribe((pageId) => void this.navigationService.goToPage(pageId));
+    this.navigationService.goToNamedPage();
   }
 
   protected logOut(): void {

@@ -172,7 +172,9 @@ describe('NavigationService', () => {
     ['/dashboard/mail/help', '/products'],
     ['/help/all-subjects', '/help'],
     ['/app-settings/language', '/preworld'],
+    ['/error', '/products'],
   ])('leads back from %s, when it is the first page, to %s', async (address, rootPage) => {
+    call.mockReturnValue(of(PageId.PRODUCTS));
     TestBed.inject(Location).replaceState(address);
     await navigation.startNavigation(PageId.PRE_WORLD);
     await navigation.goTo('untitled');

@@ -118,6 +118,11 @@ export class NavigationService {
     return this.router.navigateByUrl(`/${pageId}`, { info: asFirstPage, replaceUrl: this.isError() });
   }
 
+  /** Leads on from the error page: each tab has a web view of its own, and only the native app knows which this is. */
+  goToNamedPage(): void {
+    this.getPageId().subscribe((pageId) => void this.goToPage(pageId));
+  }
+
   goToUrlAndSetNavTitle(path: string | string[], title: string): Promise<boolean> {
     return this.goTo(path, { queryParams: { navTitle: title } });
   }
@@ -125,6 +130,7 @@ export class NavigationService {
   /** Where no page lies behind, the root page takes the place of this one. Without a header, buttons alone lead on. */
   goBack(): void {
     if (this.history.depth() > 1) this.location.back();
+    else if (this.isError()) this.goToNamedPage();
     else if (this.showNav()) void this.goTo(getRootPage(this.path()), { replaceUrl: true });
   }
 
