@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
 import { centreOf, measureHidden, phoneSays } from './gestures.ts';
 
 const overviewOf = (home: string) => `/dashboard/tv/lineups/T${home}`;
@@ -202,6 +202,7 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
   await open(overviewOf('100-1'));
   await choose(cardOf(page, 'Familie'), 'Bearbeiten');
 
+  const productRequests = watchRequests(page, 'assetsBundle');
   await swipe(page, rowOf(page, 'Alpina 1').locator('.grip'), 2);
   await expectFirstRows(page, 'Télé Lac 1', 'Città 1', 'Alpina 1');
   await doubleTap(page, rowOf(page, 'Kinowelt 1').getByRole('button', { name: 'auf Position 1 verschieben' }));
@@ -218,6 +219,7 @@ test('moves channels by their grip and their buttons, finds, adds and removes th
 
   await swipe(page, rowOf(page, 'Alpina 1').locator('.row__second'), -2);
   await expect.poll(() => page.locator('.list').evaluate((list) => list.scrollTop)).toBeGreaterThan(0);
+  expect(productRequests).toEqual([]);
   await reloadWhenSaved(page);
   await expectFirstRows(page, 'Señal Sol 2', 'Kinowelt 1', 'Télé Lac 1', 'Alpina 1');
 });

@@ -230,6 +230,8 @@ export function keyedSlice<Query extends object, Data, KeyField extends string, 
       /** For later: loads what nobody has asked for yet, and renews what is old. */
       request: (query: Query): void => store.dispatch(request(query) as Action),
       reload: (query: Query): void => store.dispatch(load(query) as Action),
+      /** Asks anew behind what is stored, however new that is. */
+      renew: (query: Query): void => store.dispatch(renew(query) as Action),
 
       /** Asks for the entry and gives it whenever a load has ended, even a failed one. It stays new while it shows. */
       entry(query: Query, again = false): Observable<Entry> {

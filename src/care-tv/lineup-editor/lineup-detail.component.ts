@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { DashboardUrlFactoryService, requireBavn, sideAnswer, ViewStateStoreService } from '@care-core';
 import { CARD_KIT, SubpageComponent } from '@care-ui';
-import { cardWalk, ORDER_WATCH, SESSION_END } from '@front-end-library';
+import { cardWalk, SESSION_END } from '@front-end-library';
 import { combineLatest, isEmpty, map, Observable, take, takeUntil, tap } from 'rxjs';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
 import { Lineup, LineupDraft, TvChannel } from '../lineups/store/lineup.service';
@@ -28,7 +28,6 @@ const NEW_CHANNELLIST_ID = 'new';
 export class LineupDetailComponent {
   private readonly lineUpStoreService = inject(LineupStoreService);
   private readonly viewStateStoreService = inject(ViewStateStoreService);
-  private readonly orderWatch = inject(ORDER_WATCH);
   private readonly sessionEnd = inject(SESSION_END);
   private readonly urls = inject(DashboardUrlFactoryService);
   private readonly router = inject(Router);
@@ -130,8 +129,8 @@ export class LineupDetailComponent {
   private save(accountNumber: string, draft: LineupDraft, itemId: string): Observable<Lineup> {
     this.viewStateStoreService.removeNotificationHeader();
     const outcome = this.lineUpStoreService.createOrUpdateLineUp(accountNumber, draft, itemId);
-    // Has the list read anew: until one shows the edit, the edit covers what another device changes.
-    const ended = () => this.orderWatch.ended({ isChangeFlow: false });
+    // An edit changes only the list. Until a list shows it, the edit covers what another device changes.
+    const ended = () => this.lineUpStoreService.renewLineUpList(accountNumber);
     outcome.pipe(isEmpty(), tap({ next: ended, error: ended }), takeUntil(this.sessionEnd)).subscribe({
       // The overview says that it will appear. Only with its id could the next edit be saved.
       next: (isAwaited) => isAwaited && !this.destroyRef.destroyed && this.showOverview(itemId),

@@ -59,6 +59,11 @@ export class LineupStoreService {
     return this.lists.data({ accountNumber }).pipe(switchMap(() => lineUps));
   }
 
+  /** Asks anew behind what shows. */
+  renewLineUpList(accountNumber: string): void {
+    this.lists.renew({ accountNumber });
+  }
+
   /** Created, but not listed yet. It asks for nothing. */
   getAwaitedLineUps(accountNumber: string): Observable<LineupDraft[]> {
     return this.store.select(selectAwaitedLineUps(accountNumber));
