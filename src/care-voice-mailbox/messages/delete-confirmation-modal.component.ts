@@ -11,13 +11,16 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoaderComponent } from '@care-ui';
 import { cardWalk } from '@front-end-library';
+import { Actions, ofType } from '@ngrx/effects';
 import { injectTexts } from '../texts/texts';
 import { VoxiloMessageOutcomeComponent } from './message-outcome.component';
 import { injectMessagesTracker, MessageKind } from './message-workflow';
 import { VoxiloMessageState } from './message.model';
 import { MessagesStoreService } from './messages-store.service';
+import { archiveMessageError } from './messages.actions';
 import { messagesSubject } from './messages.store';
 
 /** Asks before a whole group of messages is deleted, and says how that ended. */
@@ -109,6 +112,14 @@ export class VoxiloDeleteConfirmationModalComponent {
         .subscribe(() => this.end('ERROR'));
       onCleanup(() => failures.unsubscribe());
     });
+    // The customer wants to keep that message, and its row tells why it is still among the others.
+    inject(Actions)
+      .pipe(ofType(archiveMessageError), takeUntilDestroyed())
+      .subscribe(({ msisdn, error }) => {
+        const isAsking = !this.isDeleting() && !this.outcome();
+        const isShown = msisdn === this.msisdn() && this.shownIds().some((id) => id === error.messageId);
+        if (isAsking && isShown) this.leave();
+      });
   }
 
   protected deleteMessages(): void {

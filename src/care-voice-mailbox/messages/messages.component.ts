@@ -109,6 +109,11 @@ export class VoxiloMessagesComponent {
     this.currentMessageState.set(state);
   }
 
+  /** How many of those that the question is about are left. */
+  protected countShown(messages: VoxiloMessageModel[]): number {
+    return messages.filter(({ id }) => this.shownIds().includes(id)).length;
+  }
+
   protected closeModal(): void {
     this.currentMessageState.set(undefined);
   }

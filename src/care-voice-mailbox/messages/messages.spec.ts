@@ -220,6 +220,32 @@ describe('care-voxilo-messages', () => {
     expect(page.groups()).toEqual(['n5*', 'a1 r1']);
   });
 
+  it.each([
+    ['read', false],
+    ['archived', true],
+  ])('asks on about a group (%s) only if the message that could not be archived is not in it', (group, asks) => {
+    const { page, request } = openWith();
+    page.choose('r1', 'Archive');
+    page.press(`[aria-describedby="messages-${group}"]`);
+    request('message/r1/archive/unlimited').flush(...failure());
+    askedLists().flush(lists);
+    expect(page.find('dialog') !== null).toBe(asks);
+    expect(page.text()).toContain('The voice message from r1 could not be archived.');
+  });
+
+  it('has deleted all once the lists show it, though another message has come and the answer has not', () => {
+    const { page, request } = openWith();
+    page.press('Delete all');
+    page.press('Yes, delete');
+    askedLists().flush(lists);
+    request('message/delete?status=new,read');
+
+    TestBed.inject(Store).dispatch(refreshed());
+    askedLists().flush({ ...lists, newMessages: [message('n3')], readMessages: [] });
+    expect(page.find('dialog')?.textContent).toContain('The current voice messages have been successfully deleted.');
+    expect(page.groups()).toEqual(['n3*', 'a1']);
+  });
+
   it('tells of a failure to delete all, and once more on the next visit if nobody has closed it', () => {
     const { page, request } = openWith();
     const failureOf = ({ find }: typeof page) => find('dialog')?.textContent;
