@@ -46,6 +46,22 @@ test('names what was asked for when it fails after its card was left', async ({ 
   for (const { told } of orders) await expect(message).toContainText(told);
 });
 
+test('tells at the top what fails while the next page is still loading', async ({ page, open, setRules }) => {
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  await open('/dashboard/mobile/devices/MB100-1');
+  await setRules({ request: 'PUT ', status: 503 });
+  await whileHeld(page, 'PUT ', async () => {
+    await press(page, 'SIM sperren', 'Auftrag bestätigen');
+    await page.route('**/*.js', (route) => released.then(() => route.continue()));
+    await Promise.all([page.waitForRequest('**/*.js'), goTo(page, '/help')]);
+  });
+  await expect(page.getByText('Ihr Auftrag konnte nicht ausgeführt werden.')).toBeVisible();
+
+  release();
+  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+  await expect(page.locator('care-notification-header')).toContainText('SIM sperren – Phone A');
+});
+
 test('tells first what has failed last, and then what that covered', async ({ page, open, setRules }) => {
   const message = page.locator('care-notification-header');
   const blockCaller = () => page.getByRole('button', { name: 'Nummer künftig sperren' }).first().click();

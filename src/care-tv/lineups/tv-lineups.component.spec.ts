@@ -15,7 +15,7 @@ describe('care-tv-lineups', () => {
     navigateByUrl.mockClear();
     setUpTv(
       { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ tvDetailsId: 'T1' })) } },
-      { provide: Router, useValue: { navigateByUrl, events: of(), url: '' } },
+      { provide: Router, useValue: { navigateByUrl, events: of(), url: '', currentNavigation: () => null } },
       { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
     );
     const page = openCard(TvLineupsComponent);

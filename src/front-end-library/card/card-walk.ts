@@ -12,6 +12,7 @@ import {
   WritableSignal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import {
   defer,
   filter,
@@ -88,6 +89,7 @@ export class CardWalk<Content> {
   });
 
   private readonly subjects = inject(CardSubjects);
+  private readonly router = inject(Router);
   private readonly destroyRef = inject(DestroyRef);
   private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
   private readonly element = this.host?.localName;
@@ -287,9 +289,9 @@ export class CardWalk<Content> {
     return !this.destroyRef.destroyed && visit === this.visit();
   }
 
-  /** Nobody looks into a closed section. */
+  /** Nobody looks into a closed section, nor for long at a page that is being left. */
   private isInSight(): boolean {
-    return !this.host?.closest('[inert]');
+    return !this.host?.closest('[inert]') && !this.router.currentNavigation();
   }
 }
 
