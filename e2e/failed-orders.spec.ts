@@ -46,21 +46,42 @@ test('names what was asked for when it fails after its card was left', async ({ 
   for (const { told } of orders) await expect(message).toContainText(told);
 });
 
-test('tells at the top what fails while the next page is still loading', async ({ page, open, setRules }) => {
-  const { promise: released, resolve: release } = Promise.withResolvers<void>();
-  await open('/dashboard/mobile/devices/MB100-1');
-  await setRules({ request: 'PUT ', status: 503 });
-  await whileHeld(page, 'PUT ', async () => {
-    await press(page, 'SIM sperren', 'Auftrag bestätigen');
-    await page.route('**/*.js', (route) => released.then(() => route.continue()));
-    await Promise.all([page.waitForRequest('**/*.js'), goTo(page, '/help')]);
-  });
-  await expect(page.getByText('Ihr Auftrag konnte nicht ausgeführt werden.')).toBeVisible();
+for (const { what, address, steps, seen, told } of [
+  {
+    what: 'an order of a card',
+    address: '/dashboard/mobile/devices/MB100-1',
+    steps: ['SIM sperren', 'Auftrag bestätigen'],
+    seen: 'Ihr Auftrag konnte nicht ausgeführt werden.',
+    told: 'SIM sperren – Phone A',
+  },
+  {
+    what: 'an edit of a line-up',
+    address: '/dashboard/tv/lineups/T100-1/LU100-1-1',
+    steps: ['Von Position 3 auf Position 1 verschieben'],
+    seen: 'Speichern fehlgeschlagen',
+    told: '«Familie» konnte nicht gespeichert werden',
+  },
+]) {
+  test(`tells at the top that ${what} has failed while the next page is still loading`, async ({
+    page,
+    open,
+    setRules,
+  }) => {
+    const { promise: released, resolve: release } = Promise.withResolvers<void>();
+    await open(address);
+    await setRules({ request: 'PUT ', status: 503 });
+    await whileHeld(page, 'PUT ', async () => {
+      await press(page, ...steps);
+      await page.route('**/*.js', (route) => released.then(() => route.continue()));
+      await Promise.all([page.waitForRequest('**/*.js'), goTo(page, '/help')]);
+    });
+    await expect(page.getByText(seen)).toBeVisible();
 
-  release();
-  await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
-  await expect(page.locator('care-notification-header')).toContainText('SIM sperren – Phone A');
-});
+    release();
+    await expect(page.getByText('Aktuelle Störungen')).toBeVisible();
+    await expect(page.locator('care-notification-header')).toContainText(told);
+  });
+}
 
 test('tells first what has failed last, and then what that covered', async ({ page, open, setRules }) => {
   const message = page.locator('care-notification-header');

@@ -21,7 +21,7 @@ describe('care-lineup-detail', () => {
     const paramMap = of(convertToParamMap({ tvDetailsId: 'T1', ...parameters }));
     navigateByUrl.mockClear();
     setUpTv(
-      { provide: Router, useValue: { navigateByUrl, events: of(), url: '' } },
+      { provide: Router, useValue: { navigateByUrl, events: of(), url: '', currentNavigation: () => null } },
       { provide: ActivatedRoute, useValue: { paramMap } },
       { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
     );

@@ -139,9 +139,9 @@ export class LineupDetailComponent {
     return outcome;
   }
 
-  /** The save bar has gone with the page. */
+  /** The save bar goes with the page. */
   private tellIfLeft({ name }: LineupDraft): void {
-    if (!this.destroyRef.destroyed) return;
+    if (!this.destroyRef.destroyed && !this.router.currentNavigation()) return;
 
     this.viewStateStoreService.showNotificationHeader({
       notificationType: 'ERROR',

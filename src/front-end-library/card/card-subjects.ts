@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { Observable, Subject, takeUntil, tap } from 'rxjs';
 import { ORDER_WATCH } from '../access/freshness';
 import { SESSION_END } from '../access/session-end';
@@ -35,6 +36,7 @@ export class CardSubjects {
 
   private readonly sessionEnd = inject(SESSION_END);
   private readonly orderWatch = inject(ORDER_WATCH);
+  private readonly router = inject(Router);
   /** Also those of cards that are gone. */
   private readonly orders = signal<readonly OrderUnderWay[]>([]);
   private readonly touched = signal<readonly Signal<string | undefined>[]>([]);
@@ -65,7 +67,9 @@ export class CardSubjects {
     const fail = (error: HttpErrorResponse) => {
       // What is stored goes on showing: the next answer may fail, too.
       end(false);
-      if (!tell(error) && name) this.orderWatch.failedUnseen(name);
+      // Nobody looks for long at a page that is being left.
+      const isTold = tell(error) && !this.router.currentNavigation();
+      if (!isTold && name) this.orderWatch.failedUnseen(name);
     };
 
     if (name) this.orderWatch.begun(name);

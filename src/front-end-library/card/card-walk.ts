@@ -12,7 +12,6 @@ import {
   WritableSignal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
 import {
   defer,
   filter,
@@ -89,7 +88,6 @@ export class CardWalk<Content> {
   });
 
   private readonly subjects = inject(CardSubjects);
-  private readonly router = inject(Router);
   private readonly destroyRef = inject(DestroyRef);
   private readonly host = inject<ElementRef<Element>>(ElementRef, { optional: true })?.nativeElement;
   private readonly element = this.host?.localName;
@@ -289,9 +287,9 @@ export class CardWalk<Content> {
     return !this.destroyRef.destroyed && visit === this.visit();
   }
 
-  /** Nobody looks into a closed section, nor for long at a page that is being left. */
+  /** Nobody looks into a closed section. */
   private isInSight(): boolean {
-    return !this.host?.closest('[inert]') && !this.router.currentNavigation();
+    return !this.host?.closest('[inert]');
   }
 }
 
