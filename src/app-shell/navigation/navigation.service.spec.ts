@@ -187,6 +187,16 @@ describe('NavigationService', () => {
     expect(router.url).toBe('/untitled');
   });
 
+  it('leaves the customer where he has gone from the error page before the phone has named a page', async () => {
+    const pageId = new Subject<string>();
+    call.mockReturnValue(pageId);
+    await navigation.goTo('error');
+    navigation.goBack();
+    await navigation.goTo('help');
+    pageId.next('products');
+    expect(router.currentNavigation()).toBeNull();
+  });
+
   it('closes the app when the phone leads back from a root page', async () => {
     await navigation.startNavigation(PageId.PRODUCTS);
     await navigation.goTo('app-settings');

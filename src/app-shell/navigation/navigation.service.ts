@@ -120,7 +120,9 @@ export class NavigationService {
 
   /** Leads on from the error page: each tab has a web view of its own, and only the native app knows which this is. */
   goToNamedPage(): void {
-    this.getPageId().subscribe((pageId) => void this.goToPage(pageId));
+    this.getPageId()
+      .pipe(filter(() => this.isError()))
+      .subscribe((pageId) => void this.goToPage(pageId));
   }
 
   goToUrlAndSetNavTitle(path: string | string[], title: string): Promise<boolean> {
