@@ -89,7 +89,10 @@ export class LineupCreateCardComponent {
     );
   }
 
+  /** Not in place of another page that the customer has already asked for. */
   private openEditor({ id }: Lineup): void {
+    if (this.router.currentNavigation()) return this.walk.close();
+
     this.walk.goTo(CardState.SPINNER);
     void this.router
       .navigateByUrl(this.urls.getTvRadioLineupsDetailUrl(this.tvItem().id, id))

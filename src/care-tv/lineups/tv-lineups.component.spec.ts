@@ -10,12 +10,13 @@ const createCard = 'care-lineup-create-card';
 
 describe('care-tv-lineups', () => {
   const navigateByUrl = vi.fn(() => new Promise(() => undefined));
+  const currentNavigation = vi.fn((): object | null => null);
 
   function open(list: object | number, defaultChannels: object | number = channels) {
     navigateByUrl.mockClear();
     setUpTv(
       { provide: ActivatedRoute, useValue: { paramMap: of(convertToParamMap({ tvDetailsId: 'T1' })) } },
-      { provide: Router, useValue: { navigateByUrl, events: of(), url: '', currentNavigation: () => null } },
+      { provide: Router, useValue: { navigateByUrl, events: of(), url: '', currentNavigation } },
       { provide: CareTrackingService, useValue: { trackPage: vi.fn() } },
     );
     const page = openCard(TvLineupsComponent);
@@ -130,6 +131,17 @@ describe('care-tv-lineups', () => {
     answerLineUps('GET', [family, sport]);
 
     expect(navigateByUrl).toHaveBeenCalledExactlyOnceWith('dashboard/tv/lineups/T1/8');
+  });
+
+  it('opens no new line-up in place of the page that the customer is on the way to', () => {
+    const page = open([family]);
+    page.create('Sport');
+    currentNavigation.mockReturnValueOnce({});
+    answerLineUps('POST', {});
+    answerLineUps('GET', [family, sport]);
+
+    expect(navigateByUrl).not.toHaveBeenCalled();
+    expect(page.text(createCard)).toContain('You can create');
   });
 
   it('says that a new line-up will appear when the list after it fails, and keeps the others', () => {
