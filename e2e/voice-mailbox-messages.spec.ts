@@ -1,5 +1,5 @@
 import { comeBack, expect, expectAccessible, test, watchRequests, whileHeld } from './app.ts';
-import { button, phoneSays, press } from './gestures.ts';
+import { button, phoneSays, press, timeTaps } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('plays one message at a time while another one arrives, and the hub counts it no more', async ({
@@ -77,6 +77,22 @@ test('archives, downloads and deletes messages, and deletes all', async ({ page,
   await comeBack(page);
   await expect(page.getByText('keine aktuellen Sprachnachrichten')).toBeVisible();
   await expect(page.locator('care-voxilo-message-box')).toHaveCount(2);
+});
+
+test('only asks whether to delete all archived messages, though their button is tapped twice', async ({
+  page,
+  open,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 }); // the answer "yes" comes under the finger
+  await open(mailboxPage('messages'));
+  const tapAfter = await timeTaps(button(page, 'Alle löschen').last());
+  await tapAfter(0);
+  await expect(button(page, 'Ja, löschen')).toBeVisible();
+  await tapAfter(200);
+  await expectAccessible(page);
+
+  await press(page, 'Nein, behalten');
+  await expect(button(page, 'Alle löschen')).toHaveCount(2);
 });
 
 test('deletes all but what is about to be archived, and tells on the next visit that it has failed', async ({

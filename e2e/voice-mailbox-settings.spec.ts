@@ -1,5 +1,5 @@
-import { comeBack, expect, expectAccessible, keepAnswer, test, whileHeld } from './app.ts';
-import { goBack, goTo, pickOption } from './gestures.ts';
+import { comeBack, expect, expectAccessible, keepAnswer, test, watchRequests, whileHeld } from './app.ts';
+import { button, goBack, goTo, pickOption, press, timeTaps } from './gestures.ts';
 import { mailboxHub, mailboxPage } from './voice-mailbox.ts';
 
 test('saves a new PIN that keeps the rules, and shows it nowhere', async ({ page, open }) => {
@@ -76,6 +76,21 @@ test('changes who is notified, let in and sent a copy', async ({ page, open, set
 
   await comeBack(page);
   for (const { card, typed } of changes) await expect(card).toContainText(new RegExp(`deaktiviert für:.*${typed}`));
+});
+
+test('switches no other card that comes under the finger when one is closed with two taps', async ({ page, open }) => {
+  const card = page.locator('care-voxilo-email-forwarding');
+  const orders = watchRequests(page, 'PUT ');
+  await open(mailboxPage('settings'));
+  await press(card, 'Weiterleitung verwalten');
+  await button(card, 'Abbrechen').evaluate((close) => close.scrollIntoView());
+  const tapAfter = await timeTaps(button(card, 'Abbrechen'));
+  await tapAfter(0);
+  await expect(button(card, 'Abbrechen')).toBeHidden();
+  await tapAfter(200);
+  await expectAccessible(page);
+
+  expect(orders).toEqual([]);
 });
 
 test('takes numbers of Liechtenstein for a mailbox there', async ({ page, open }) => {

@@ -1,4 +1,5 @@
 import { bootstrapApplication } from '@angular/platform-browser';
+import { ignoreSecondTaps } from '@front-end-library';
 import { defineIcon } from '@vyn/icon';
 import { AppComponent } from './start-up/app.component';
 import { appConfig } from './start-up/app.config';
@@ -8,6 +9,7 @@ document.addEventListener(
   () => {
     console.log('deviceready');
     defineIcon();
+    ignoreSecondTaps(document);
     bootstrapApplication(AppComponent, appConfig).catch((error: unknown) => console.error(error));
     // The first page goes before the other elements: they come while it waits for the back end, or once it is drawn.
     whenIdle(() => void import('@vyn/elements').then(({ defineCustomElements }) => defineCustomElements(window)));

@@ -33,7 +33,7 @@ import {
   waitingStatus,
 } from '@care-core';
 import { HubLoaderComponent } from '@care-ui';
-import { CUSTOMER_BACK, ignoreSecondTap, isRefusal, isSame, keepSame } from '@front-end-library';
+import { CUSTOMER_BACK, isRefusal, isSame, keepSame } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, filter, first, map, Observable, Subject, takeUntil } from 'rxjs';
 import { ActivitiesGroupStatusComponent } from '../group/activities-group-status.component';
@@ -108,9 +108,6 @@ export class ActivitiesComponent {
 
   constructor() {
     this.destroyRef.onDestroy(() => this.abandoned.next());
-    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement);
-
     this.load();
     inject(CUSTOMER_BACK)
       .pipe(takeUntilDestroyed())

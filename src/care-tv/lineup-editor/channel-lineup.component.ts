@@ -1,10 +1,10 @@
 import { CdkDrag, CdkDragDrop, CdkDragHandle, CdkDropList, moveItemInArray } from '@angular/cdk/drag-drop';
 import { CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, ElementRef, inject, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { sideAnswer } from '@care-core';
 import { injectIsPhoneView } from '@care-ui';
-import { DOUBLE_TAP_MS, ignoreSecondTap, TrackingDirective } from '@front-end-library';
+import { TrackingDirective } from '@front-end-library';
 import { EMPTY } from 'rxjs';
 import { pickChannels } from '../lineups/store/default-channels.store';
 import { LineupStoreService } from '../lineups/store/lineup-store.service';
@@ -53,12 +53,6 @@ export class ChannelLineupComponent {
   protected readonly isMobile = injectIsPhoneView();
   protected readonly isDragging = signal(false);
   protected readonly idOf = (_index: number, { identifier }: TvChannel) => identifier;
-
-  constructor() {
-    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    // The next row is there at once, for those who remove one after the other.
-    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement, DOUBLE_TAP_MS);
-  }
 
   /** The drop list counts only the rows that are in the page. */
   protected onChannelDrop({ item, previousIndex, currentIndex }: CdkDragDrop<unknown, unknown, number>): void {

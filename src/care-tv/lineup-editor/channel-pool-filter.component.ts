@@ -2,7 +2,6 @@ import { CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport } 
 import { Component, computed, ElementRef, inject, input, OnDestroy, output, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { injectIsPhoneView } from '@care-ui';
-import { ignoreSecondTap } from '@front-end-library';
 import { debounceTime, distinctUntilChanged, Subject } from 'rxjs';
 import { TvChannel } from '../lineups/store/lineup.service';
 import { injectTexts } from '../texts/texts';
@@ -48,7 +47,6 @@ export class ChannelPoolFilterComponent implements OnDestroy {
   protected readonly placeOf = (index: number) => index;
 
   constructor() {
-    ignoreSecondTap(this.host, (target) => target instanceof HTMLButtonElement);
     this.channelPoolFilterUpdate
       .pipe(debounceTime(SEARCH_AFTER_MS), distinctUntilChanged(), takeUntilDestroyed())
       .subscribe((text) => this.search(text));

@@ -1,5 +1,5 @@
-import { afterNextRender, Component, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
-import { AdobeTargetService, ignoreSecondTap, isControl } from '@front-end-library';
+import { afterNextRender, Component, inject, input, ViewEncapsulation } from '@angular/core';
+import { AdobeTargetService } from '@front-end-library';
 
 /**
  * The panel of one product: notices from edge to edge, below them the content in the container of the page.
@@ -19,8 +19,6 @@ export class HubComponent {
   readonly adobeTargetLabel = input<string | null>();
 
   constructor() {
-    // A card that gets lower brings the links below it under the finger.
-    ignoreSecondTap(inject<ElementRef<HTMLElement>>(ElementRef).nativeElement, isControl);
     const adobeTargetService = inject(AdobeTargetService);
     afterNextRender(() => adobeTargetService.triggerViewChange(this.adobeTargetLabel()));
   }

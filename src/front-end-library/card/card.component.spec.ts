@@ -123,30 +123,6 @@ describe('qox-card', () => {
     expect(element.textContent.includes('agent')).toBe(hasAgentInfo);
   });
 
-  it.each([
-    ['a double click', 'mouse', 2, 100, ['plain']],
-    ['a double tap that the phone does not count', 'touch', 1, 100, ['plain']],
-    ['an impatient second tap', 'touch', 1, 600, ['plain']],
-    ['a tap of its own', 'touch', 1, 700, ['plain', 'kit-in-error']],
-    ['a key', 'touch', 0, 100, ['plain', 'kit-in-error']],
-  ])('when %s meets the button of the next step', async (_, pointerType, detail, pause, expected) => {
-    const { element, show, pressed } = await create(CardState.DEFAULT);
-    document.body.append(element);
-    const tap = (selector: string, detail: number, timeStamp: number) => {
-      for (const type of ['pointerdown', 'click']) {
-        const event = new MouseEvent(type, { bubbles: true, detail });
-        Object.defineProperties(event, { pointerType: { value: pointerType }, timeStamp: { value: timeStamp } });
-        element.querySelector(selector)?.dispatchEvent(event);
-      }
-    };
-
-    tap('#plain', 1, 1000);
-    await show(CardState.PROCESS_ERROR);
-    tap('#kit-in-error button', detail, 1000 + pause);
-
-    expect(pressed).toEqual(expected);
-  });
-
   it('keeps the focus in the card when the pressed button goes', async () => {
     const { element, show } = await create(CardState.DEFAULT);
     document.body.append(element);

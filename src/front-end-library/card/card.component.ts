@@ -14,7 +14,6 @@ import {
   ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ignoreSecondTap, isControl } from '../platform/second-tap';
 import { CardAgentView } from './card-options';
 import { CardState } from './card-state';
 
@@ -61,7 +60,6 @@ export class CardComponent {
   private readonly controls = viewChild.required<ElementRef<HTMLElement>>('controls');
 
   constructor() {
-    ignoreSecondTap(this.element, isControl);
     this.element.addEventListener('click', () => (this.heightAtPress = this.element.offsetHeight), { capture: true });
     this.keepInSight();
     this.keepFocusInBody();
@@ -150,5 +148,7 @@ export class CardComponent {
 
 const CONTENT_STATES: CardState[] = [CardState.DEFAULT, CardState.DISABLED, CardState.SPINNER];
 const BUSY_STATES: CardState[] = [CardState.INITIAL_LOADING, CardState.SPINNER];
+
+const isControl = (target: EventTarget) => target instanceof Element && target.matches('a, button, [role="button"]');
 
 const findBodies = () => [...document.querySelectorAll<HTMLElement>('qox-card > .body-section')];

@@ -1,11 +1,11 @@
-export const DOUBLE_TAP_MS = 350;
+const DOUBLE_TAP_MS = 350;
 /** Until then a new step is on its way into its card and can't be read: `care-fade-and-height` takes 600 ms. */
 const NEW_STEP_MS = 650;
 const SAME_PLACE_PX = 24;
 
 interface Tap {
   control?: Element;
-  card?: EventTarget;
+  card?: Element;
   label?: string | null;
   time: number;
   x: number;
@@ -15,13 +15,9 @@ interface Tap {
 /**
  * A double tap on "Next" must not press the "Confirm" that has taken its place, nor one on a row's bin the bin of the
  * next row: when something else has come under the finger, the rest of the gesture goes nowhere. Not every phone counts
- * its taps in `detail`, so a finger is also timed; where the control has gone, as long as what follows takes to come.
+ * its taps in `detail`, so a finger is also timed; where a card's control has gone, as long as a new step takes to come.
  */
-export function ignoreSecondTap(
-  area: HTMLElement,
-  isControl: (target: EventTarget) => target is Element,
-  timeToCome = NEW_STEP_MS,
-): void {
+export function ignoreSecondTaps(page: Document): void {
   let first: Tap = { time: 0, x: 0, y: 0 };
   let touchTime = Infinity;
 
@@ -29,15 +25,15 @@ export function ignoreSecondTap(
     touchTime = pointerType === 'touch' ? timeStamp : Infinity;
   };
   const filterClick = (event: MouseEvent) => {
-    const path = event.composedPath();
-    const control = path.find(isControl);
-    const card = path.find((target) => target instanceof Element && target.localName === 'qox-card');
+    const path = event.composedPath().filter((target) => target instanceof Element);
+    const control = findControl(path);
+    const card = path.find(({ localName }) => localName === 'qox-card');
     const label = control?.getAttribute('aria-label');
     const tap = { control, card, label, time: event.timeStamp, x: event.x, y: event.y };
-    const isGone = first.control?.isConnected === false;
-    const isQuickTouch = touchTime - first.time < (isGone ? timeToCome : DOUBLE_TAP_MS);
+    const hasLeftCard = !!first.card && first.control?.isConnected === false;
+    const isQuickTouch = touchTime - first.time < (hasLeftCard ? NEW_STEP_MS : DOUBLE_TAP_MS);
     const isSecond = event.detail > 1 || (event.detail === 1 && isQuickTouch);
-    if (isSecond && ((isGone && first.card === card) || hasGivenWay(first, tap))) {
+    if (isSecond && ((hasLeftCard && first.card === card) || hasGivenWay(first, tap))) {
       event.preventDefault();
       event.stopImmediatePropagation();
     } else {
@@ -45,8 +41,14 @@ export function ignoreSecondTap(
     }
   };
 
-  area.addEventListener('pointerdown', timeTouch, { capture: true });
-  area.addEventListener('click', filterClick, { capture: true });
+  page.addEventListener('pointerdown', timeTouch, { capture: true });
+  page.addEventListener('click', filterClick, { capture: true });
+}
+
+/** A tap on a label clicks its field as well. */
+function findControl(path: Element[]): Element | undefined {
+  const control = path.find((element) => element.matches('a, button, input, label, [role="button"]'));
+  return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
 }
 
 /** Two quick taps in different places are two wishes, but in a card that goes on to its next step. */
@@ -54,6 +56,3 @@ function hasGivenWay({ control, label, x, y }: Tap, next: Tap): boolean {
   const isSamePlace = Math.hypot(next.x - x, next.y - y) < SAME_PLACE_PX;
   return !!control && isSamePlace && (next.control !== control || next.label !== label);
 }
-
-export const isControl = (target: EventTarget): target is Element =>
-  target instanceof Element && target.matches('a, button, [role="button"]');

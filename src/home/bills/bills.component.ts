@@ -1,8 +1,7 @@
-import { Component, computed, ElementRef, inject, signal, viewChildren } from '@angular/core';
+import { Component, computed, inject, signal, viewChildren } from '@angular/core';
 import { MenuRowComponent, NavigationService } from '@app-shell';
 import { injectFocusAfterRender } from '@care-core';
 import { VynIcon } from '@design-system';
-import { ignoreSecondTap } from '@front-end-library';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followBills } from '../bills-data/follow-bills';
 import { Invoice, isOpen, isOverdue, isPaid } from '../bills-data/invoice.service';
@@ -52,11 +51,6 @@ export class BillsComponent {
       },
     ].filter((section) => section.invoices.length);
   });
-
-  constructor() {
-    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    ignoreSecondTap(host, (target) => target instanceof HTMLButtonElement);
-  }
 
   protected openBillsDetail({ invoiceId, periodText }: Invoice): void {
     void this.navigationService.goToUrlAndSetNavTitle(['preworld/bill-detail', invoiceId], periodText);

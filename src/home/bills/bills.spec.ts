@@ -1,6 +1,5 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
-import { NavigationService } from '@app-shell';
 import { CustomerStoreService } from '@care-core';
 import { logIn } from '@care-core/testing';
 import { answer, openCard, requestsTo } from '@front-end-library/testing';
@@ -64,20 +63,6 @@ describe('the list', () => {
     );
     const [overdue, paid] = ['icon-exclamation-mark-circle', 'icon-check-mark-2-circle'];
     expect(list.icons('kiv-bill-card > :first-child')).toEqual([overdue, overdue, 'icon-bill', paid, paid]);
-  });
-
-  it('opens no bill that has come under the finger of an impatient second tap', () => {
-    loadBills(billsAnswer(['1', '2', '3', '4', '5', '6', '7'].map((day) => aBill('paid', `2021-03-0${day}`))));
-    const openBill = vi.spyOn(TestBed.inject(NavigationService), 'goToUrlAndSetNavTitle').mockResolvedValue(true);
-    const list = openCard(BillsComponent);
-    const tap = (detail: number) =>
-      list.find('kiv-bill-card:last-child button')?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail }));
-
-    list.press('Display more invoices');
-    tap(2);
-    expect(openBill).not.toHaveBeenCalled();
-    tap(1);
-    expect(openBill).toHaveBeenCalledOnce();
   });
 
   it.each([
