@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app.ts';
+import { centreOf } from './gestures.ts';
 
 test.beforeEach(({ open }) => open('/gallery/selects'));
 
@@ -61,6 +62,26 @@ test('a select low in the window opens upwards, and is emptied again by keyboard
   await field.press('ArrowUp');
   await field.press('Enter');
   await expect(page.getByText('Reported: []')).toBeAttached();
+});
+
+test('a select that folds offers no other option to the finger that has chosen one', async ({ page }) => {
+  const select = page.locator('vyn-select').filter({ has: page.getByRole('combobox', { name: 'Wohnort' }) });
+  await select.tap();
+  const option = page.getByRole('option', { name: 'Zug' });
+  const offered = select.evaluate(
+    async (select, { x, y }) => {
+      const names = new Set<string | undefined>();
+      while (!select.shadowRoot?.querySelector('.closed')) {
+        names.add(document.elementFromPoint(x, y)?.closest('vyn-select-option')?.textContent.trim());
+        await new Promise(requestAnimationFrame);
+      }
+      return [...names].filter(Boolean);
+    },
+    await centreOf(option),
+  );
+  await option.tap();
+
+  expect(await offered).toEqual(['Zug']);
 });
 
 test('a select does not turn its chevron slowly for somebody who has asked for reduced motion', async ({ page }) => {

@@ -48,6 +48,14 @@ it.each<[string, string, string | undefined, SecondTap, boolean]>([
   expect(tap(control(), second)).toBe(counts);
 });
 
+it('takes the options of a list for one control, and what the list had covered for another', () => {
+  const page = open('<div role="listbox"><i></i><b></b></div><button></button>');
+  tap(page.querySelector('i'), { after: 0 });
+
+  expect(tap(page.querySelector('b'), { after: 200 })).toBe(true);
+  expect(tap(page.querySelector('button'), { after: 400 })).toBe(false);
+});
+
 it('takes a button with another label for another button', () => {
   const button = open('<button aria-label="remove 1"></button>').querySelector('button');
   tap(button, { after: 0 });

@@ -45,9 +45,12 @@ export function ignoreSecondTaps(page: Document): void {
   page.addEventListener('click', filterClick, { capture: true });
 }
 
+/** A list of options counts as one: it may draw them anew when one is chosen. */
+const CONTROLS = 'a, button, input, label, select, textarea, [role="button"], [role="link"], [role="listbox"]';
+
 /** A tap on a label clicks its field as well. */
 function findControl(path: Element[]): Element | undefined {
-  const control = path.find((element) => element.matches('a, button, input, label, [role="button"]'));
+  const control = path.find((element) => element.matches(CONTROLS));
   return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
 }
 
