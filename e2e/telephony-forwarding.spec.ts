@@ -71,10 +71,11 @@ test('shows what the portal has changed since the order', async ({ page, open, s
   const card = page.locator('care-call-forwarding-config-card', { hasText: 'Wenn besetzt' });
   const portal = await keepAnswer(page, forwardings, () => open(pageOf('100-1')));
 
-  await keepAnswer(page, forwardings, async () => {
-    await card.getByRole('switch').click();
-    await card.getByRole('button', { name: 'Bestätigung schliessen' }).click();
-  });
+  await card.getByRole('switch').click();
+  await expect(card.getByRole('status')).toContainText('nicht umgeleitet');
+  const asked = page.waitForRequest(/\/callforwardings\/v1\?/);
+  await card.getByRole('button', { name: 'Bestätigung schliessen' }).click();
+  await (await asked).response(); // the app has seen that the order is stored
   await expect(card.getByRole('switch')).not.toBeChecked();
   await setRules(portal);
   await phoneSays(page, 'resume');
